@@ -1,0 +1,5 @@
+declare module '*.png'
+declare module '*.svg'
+declare module '*.css'
+declare module '*.ttf'
+declare module '*.wasm'

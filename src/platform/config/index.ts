@@ -1,0 +1,43 @@
+import { server } from './server'
+
+/** The build-time configuration table. Every value is a text; a flag is on only when it is "true". */
+export const config = {
+  API_BASE: process.env.EXPO_PUBLIC_API_BASE || `${server}/`,
+  CMS_API_BASE: process.env.EXPO_PUBLIC_CMS_API_BASE || `${server}/cms/content`,
+  CDN_BASE_URL: process.env.EXPO_PUBLIC_CDN_BASE_URL || `${server}/cdn/`,
+  WEB_BASE_URL: process.env.EXPO_PUBLIC_WEB_BASE_URL || `${server}/web/`,
+  THREEDS_BASE_URL: process.env.EXPO_PUBLIC_THREEDS_BASE_URL || `${server}/3ds/`,
+  APIM_SUB_KEY: process.env.EXPO_PUBLIC_APIM_SUB_KEY || 'sandbox-key',
+  AI_DEVOP_KEY: process.env.EXPO_PUBLIC_AI_DEVOP_KEY || '00000000-0000-0000-0000-000000000000',
+  AI_INGESTION_ENDPOINT: process.env.EXPO_PUBLIC_AI_INGESTION_ENDPOINT || `${server}/telemetry/`,
+  ENABLE_ENHANCED_LOGGING: process.env.EXPO_PUBLIC_ENABLE_ENHANCED_LOGGING || 'false',
+  MSAL_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_MSAL_ANDROID_CLIENT_ID || 'app-main',
+  MSAL_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_MSAL_IOS_CLIENT_ID || 'app-main',
+  MSAL_ANDROID_REDIRECT_URI: process.env.EXPO_PUBLIC_MSAL_ANDROID_REDIRECT_URI || 'auth',
+  MSAL_AUTHORITY_URL: process.env.EXPO_PUBLIC_MSAL_AUTHORITY_URL || `${server}/idp/b2c_1a_signinsignup`,
+  MSAL_CHANGE_PASSWORD_URL:
+    process.env.EXPO_PUBLIC_MSAL_CHANGE_PASSWORD_URL || `${server}/idp/b2c_1a_passwordchange`,
+  VARNEL_MSAL_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_VARNEL_MSAL_ANDROID_CLIENT_ID || 'app-varnel',
+  VARNEL_MSAL_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_VARNEL_MSAL_IOS_CLIENT_ID || 'app-varnel',
+  VARNEL_MSAL_ANDROID_REDIRECT_URI: process.env.EXPO_PUBLIC_VARNEL_MSAL_ANDROID_REDIRECT_URI || 'auth',
+  VARNEL_MSAL_AUTHORITY_URL:
+    process.env.EXPO_PUBLIC_VARNEL_MSAL_AUTHORITY_URL || `${server}/idp/b2c_1a_varnel_signinsignup`,
+  VARNEL_MSAL_CHANGE_PASSWORD_URL:
+    process.env.EXPO_PUBLIC_VARNEL_MSAL_CHANGE_PASSWORD_URL || `${server}/idp/b2c_1a_varnel_passwordchange`,
+  SHOW_CLICK_AND_COLLECT_ONLY: process.env.EXPO_PUBLIC_SHOW_CLICK_AND_COLLECT_ONLY || 'false',
+  SHOW_VOUCHERS: process.env.EXPO_PUBLIC_SHOW_VOUCHERS || 'true',
+  ENABLE_VOUCHER_DETAILS: process.env.EXPO_PUBLIC_ENABLE_VOUCHER_DETAILS || 'true',
+  SHOW_CATEGORY_CAROUSELS: process.env.EXPO_PUBLIC_SHOW_CATEGORY_CAROUSELS || 'true',
+  SHOW_MICROCHIP: process.env.EXPO_PUBLIC_SHOW_MICROCHIP || 'true',
+  SHOW_EDIT_MICROCHIP: process.env.EXPO_PUBLIC_SHOW_EDIT_MICROCHIP || 'true',
+  ENABLE_RATINGS: process.env.EXPO_PUBLIC_ENABLE_RATINGS || 'true',
+  DISABLE_CLICK_COLLECT: process.env.EXPO_PUBLIC_DISABLE_CLICK_COLLECT || 'false',
+  SHOW_SKIP_DELIVERY: process.env.EXPO_PUBLIC_SHOW_SKIP_DELIVERY || 'true',
+  DISABLE_PAYPAL: process.env.EXPO_PUBLIC_DISABLE_PAYPAL || 'false',
+  SHOW_DIGITAL_MARKETING_OPTION: process.env.EXPO_PUBLIC_SHOW_DIGITAL_MARKETING_OPTION || 'true',
+  SHOW_WISMO: process.env.EXPO_PUBLIC_SHOW_WISMO || 'true',
+  SHOW_ONBOARDING_TUTORIAL_MODAL: process.env.EXPO_PUBLIC_SHOW_ONBOARDING_TUTORIAL_MODAL || 'true',
+  SHOW_HOW_IT_WORKS_HEALTH_PLAN: process.env.EXPO_PUBLIC_SHOW_HOW_IT_WORKS_HEALTH_PLAN || 'true',
+}
+
+export const isOn = (value: string) => value === 'true'
