@@ -1,0 +1,3 @@
+// reanimated asks for the reduced-motion setting while it loads.
+globalThis.window ??= globalThis
+window.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {}, addListener() {}, removeListener() {} })
