@@ -3,3 +3,7 @@ declare module '*.svg'
 declare module '*.css'
 declare module '*.ttf'
 declare module '*.wasm'
+declare module '*.woff2' {
+  const address: string
+  export default address
+}

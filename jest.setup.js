@@ -1,3 +1,9 @@
 // reanimated asks for the reduced-motion setting while it loads.
 globalThis.window ??= globalThis
-window.matchMedia ??= () => ({ matches: false, addEventListener() {}, removeEventListener() {}, addListener() {}, removeListener() {} })
+window.matchMedia ??= () => ({
+  matches: false,
+  addEventListener() {},
+  removeEventListener() {},
+  addListener() {},
+  removeListener() {},
+})

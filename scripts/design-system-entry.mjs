@@ -1,19 +1,83 @@
-// Writes mobile/src/components/index.ts: every component folder's public names, each from the file that
-// defines it. A folder's files are public unless they sit in `hooks/` or `parts/`, or are tests.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
+// Writes mobile/src/examples.ts, what the gallery draws, and mobile/src/components/index.ts: every component folder's public names, each from the file that
+// defines it. A folder's files are public unless they sit in `hooks/` or `parts/`, or are tests, examples or
+// one platform's twin. A hook in `hooks/` that others may use is listed here.
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { format, resolveConfig } from 'prettier'
 
 const root = 'mobile/src/components'
-const lines = []
-for (const folder of readdirSync(root, { withFileTypes: true }).filter((e) => e.isDirectory()).map((e) => e.name).sort()) {
-  for (const file of readdirSync(join(root, folder)).sort()) {
-    if (!/^[\w-]+\.tsx?$/.test(file)) continue
-    const text = readFileSync(join(root, folder, file), 'utf8')
-    const from = `./${folder}/${file.replace(/\.tsx?$/, '')}`
-    const names = [...text.matchAll(/^export (?:async )?(?:function|const|class|enum) (\w+)/gm)].map((m) => m[1])
-    const types = [...text.matchAll(/^export (?:type|interface) (\w+)/gm)].map((m) => m[1])
-    if (names.length) lines.push(`export { ${names.join(', ')} } from '${from}'`)
-    if (types.length) lines.push(`export type { ${types.join(', ')} } from '${from}'`)
-  }
+const publicHooks = [
+  'modal/hooks/use-modal',
+  'toast/hooks/use-toast',
+  'expandable/hooks/use-expandable-context',
+]
+
+const folders = readdirSync(root, { withFileTypes: true }).filter((entry) => entry.isDirectory())
+const files = folders.flatMap(({ name }) =>
+  readdirSync(join(root, name))
+    .filter((file) => /^[\w-]+\.tsx?$/.test(file))
+    .map((file) => `${name}/${file}`),
+)
+for (const hook of publicHooks) {
+  const file = ['.ts', '.tsx'].map((end) => hook + end).find((path) => existsSync(join(root, path)))
+  if (file) files.push(file)
 }
-writeFileSync(`${root}/index.ts`, `// Made by scripts/design-system-entry.mjs. Run it after adding a component.\n${lines.join('\n')}\n`)
+
+const owners = new Map()
+const lines = files.sort().flatMap((file) => {
+  const text = readFileSync(join(root, file), 'utf8')
+  const from = `./${file.replace(/\.tsx?$/, '')}`
+  const listed = [...text.matchAll(/^export (type )?\{([^}]*)\}(?! from)/gm)].flatMap(([, type, list]) =>
+    list
+      .split(',')
+      .map((name) => name.trim())
+      .filter(Boolean)
+      .map((name) => [
+        name.replace(/^type /, '').replace(/.* as /, ''),
+        Boolean(type) || name.startsWith('type '),
+      ]),
+  )
+  const declared = [
+    ...text.matchAll(/^export (?:async )?(function|const|class|enum|type|interface) (\w+)/gm),
+  ].map(([, kind, name]) => [name, kind === 'type' || kind === 'interface'])
+  const names = [...new Map([...declared, ...listed])].filter(([name]) => {
+    const owner = owners.get(name)
+    if (owner) process.stderr.write(`${name} is exported by ${owner} and by ${from}: only the first is public\n`)
+    else owners.set(name, from)
+    return !owner
+  })
+  const values = names.filter(([, isType]) => !isType).map(([name]) => name)
+  const types = names.filter(([, isType]) => isType).map(([name]) => name)
+  return [
+    ...(values.length ? [`export { ${values.join(', ')} } from '${from}'`] : []),
+    ...(types.length ? [`export type { ${types.join(', ')} } from '${from}'`] : []),
+  ]
+})
+async function write(path, text) {
+  const style = await resolveConfig(path)
+  const head = '// Made by scripts/design-system-entry.mjs. Run it after adding a component.\n'
+  writeFileSync(path, await format(head + text, { ...style, parser: 'typescript' }))
+}
+
+await write(`${root}/index.ts`, lines.join('\n'))
+
+const examples = folders
+  .flatMap(({ name }) => readdirSync(join(root, name)).map((file) => `${name}/${file}`))
+  .filter((file) => file.endsWith('.examples.tsx'))
+  .sort()
+const imports = examples.map(
+  (file, index) => `import e${index} from './components/${file.replace('.tsx', '')}'`,
+)
+const entries = examples.map(
+  (file, index) => `'${file.split('/')[1].replace('.examples.tsx', '')}': e${index}`,
+)
+await write(
+  'mobile/src/examples.ts',
+  `import type { ReactElement } from 'react'
+${imports.join('\n')}
+
+export type Example = { name: string; element: ReactElement }
+
+/** Every component in its states, for the gallery. */
+export const examples: Record<string, Example[]> = { ${entries.join(', ')} }`,
+)

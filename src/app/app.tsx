@@ -1,5 +1,24 @@
-import { Text } from 'react-native'
+import { useEffect } from 'react'
 
-export function App() {
-  return <Text>Tovenwick</Text>
+import { Splash } from '@/features/home/screens/splash/splash'
+import { DrawerNavigator } from '@/navigation/navigators/drawer-navigator'
+
+import { AppProviders } from './app-providers'
+import { ErrorBoundary } from './error-boundary'
+
+/** `isE2E` comes from the native launcher of an automated run. */
+export function App({ isE2E }: { isE2E?: boolean }) {
+  useEffect(() => {
+    Object.assign(globalThis, { isE2E })
+  }, [isE2E])
+  return (
+    <ErrorBoundary>
+      <AppProviders>
+        <Splash />
+        <DrawerNavigator />
+      </AppProviders>
+    </ErrorBoundary>
+  )
 }
+
+export default App

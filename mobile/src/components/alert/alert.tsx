@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { spacing } from '../../tokens/spacing'
+import { Icon, type IconName } from '../icon/icon'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+import { alertTheme, type AlertTheme } from './alert-theme'
+
+export type AlertProps = {
+  theme: AlertTheme
+  iconName?: IconName
+  label?: string
+  /** Formatted text in place of a label. */
+  children?: ReactNode
+  iconColor?: string
+  testID?: string
+}
+
+/** The inline message box. */
+export function Alert({ theme, iconName, label, children, iconColor, testID }: AlertProps) {
+  const look = alertTheme[theme]
+  return (
+    <View
+      row
+      centerV
+      fullWidth
+      paddingVertical="lg"
+      paddingHorizontal="xl"
+      bgColor={look.background}
+      borderRadius={look.borderRadius}
+      accessible
+      accessibilityRole="alert"
+      accessibilityLabel={label}
+      testID={testID}
+    >
+      {iconName ? (
+        <Icon
+          name={iconName}
+          width={16}
+          height={16}
+          color={iconColor ?? look.iconColor}
+          testID="alert-icon-left"
+        />
+      ) : null}
+      {label ? (
+        <Text
+          variant="caption"
+          importantForAccessibility="no"
+          accessibilityElementsHidden
+          style={{ flex: 1, marginLeft: spacing.lg }}
+        >
+          {label}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  )
+}

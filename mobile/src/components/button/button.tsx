@@ -1,0 +1,162 @@
+import type { ComponentRef, ReactNode, Ref } from 'react'
+import {
+  ActivityIndicator,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
+import { textSize } from '../../tokens/typefaces'
+import { accessibility } from '../../utilities/accessibility'
+import { hexToRGBA } from '../../utilities/hex-to-rgba'
+import { Icon, type IconName, type IconProps } from '../icon/icon'
+import { Stack } from '../stack/stack'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+import { buttonTheme, type ButtonTheme } from './button-theme'
+
+export type ButtonVariant = 'filled' | 'outlined' | 'ghost'
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'style' | 'onPress' | 'disabled'> & {
+  label?: string
+  onPress?: () => void
+  variant?: ButtonVariant
+  size?: 'large' | 'small'
+  theme?: ButtonTheme
+  disabled?: boolean
+  loading?: boolean
+  loadingColor?: string
+  fullWidth?: boolean
+  iconName?: IconName
+  iconOnRight?: boolean
+  iconProps?: Partial<IconProps>
+  bold?: boolean
+  underline?: boolean
+  labelStyles?: StyleProp<TextStyle>
+  alignItems?: ViewStyle['alignItems']
+  style?: StyleProp<ViewStyle>
+  /** Shown in place of the icon and the label. */
+  children?: ReactNode
+  ref?: Ref<ComponentRef<typeof Pressable>>
+}
+
+const boxes: Record<'large' | 'small', ViewStyle> = {
+  large: { minHeight: 48, paddingVertical: spacing.md, paddingHorizontal: spacing.xxl },
+  small: { minHeight: 40, paddingVertical: spacing.sm, paddingHorizontal: spacing.lg },
+}
+
+function colouring(variant: ButtonVariant, theme: keyof typeof buttonTheme, active: boolean): ViewStyle {
+  const colour = buttonTheme[theme]
+  if (variant === 'filled') return { backgroundColor: active ? colour.filled.hover : colour.filled.background }
+  if (variant === 'ghost') return { backgroundColor: 'transparent' }
+  return {
+    backgroundColor: active ? hexToRGBA(colour.outlined.border, 0.08) : 'transparent',
+    borderColor: colour.outlined.border,
+  }
+}
+
+/** The action control of the app. */
+export function Button({
+  label,
+  variant = 'filled',
+  size = 'large',
+  theme = 'brand',
+  disabled = false,
+  loading = false,
+  loadingColor = colours.neutral.white.value,
+  fullWidth = true,
+  iconName,
+  iconOnRight,
+  iconProps,
+  bold = true,
+  underline,
+  labelStyles,
+  alignItems = 'center',
+  style,
+  children,
+  ...props
+}: ButtonProps) {
+  const row = disabled ? 'disabled' : theme
+  const textColour = buttonTheme[row][variant].text
+  const iconSize = size === 'small' ? 12 : 16
+  const icon = (side: 'left' | 'right') =>
+    iconName && (
+      <Icon
+        name={iconName}
+        width={iconSize}
+        height={iconSize}
+        color={textColour}
+        testID={`button-icon-${side}`}
+        {...iconProps}
+      />
+    )
+
+  const contents = children ?? (
+    <Stack horizontal centerV spacing="md" maxWidth="100%" flexS>
+      {iconOnRight ? null : icon('left')}
+      {label ? (
+        <View
+          testID="button-underline"
+          borderBottomWidth={underline ? 1 : 0}
+          borderColor={textColour}
+          style={{ flexShrink: 1 }}
+        >
+          <Text
+            bold={bold}
+            textAlign="center"
+            color={textColour}
+            style={[variant === 'ghost' && size === 'large' ? textSize(20, 28) : textSize(16, 18), labelStyles]}
+          >
+            {label}
+          </Text>
+        </View>
+      ) : null}
+      {iconOnRight ? icon('right') : null}
+    </Stack>
+  )
+
+  return (
+    <Pressable
+      {...accessibility({
+        accessible: true,
+        accessibilityRole: 'button' as const,
+        accessibilityState: { busy: loading, disabled: disabled || loading },
+        accessibilityLabel: loading ? label : undefined,
+        ...props,
+      })}
+      disabled={disabled || loading}
+      style={(state) => {
+        const hovered = 'hovered' in state && state.hovered === true
+        const rest = loading ? 0.5 : 1
+        return [
+          {
+            alignSelf: 'center',
+            alignItems,
+            justifyContent: 'center',
+            borderRadius: 4,
+            borderWidth: variant === 'outlined' ? 1 : 0,
+            width: fullWidth ? '100%' : undefined,
+            minWidth: fullWidth ? '100%' : 50,
+          },
+          variant === 'ghost' ? null : boxes[size],
+          colouring(variant, row, hovered || state.pressed),
+          { opacity: state.pressed ? 0.7 : hovered && variant === 'ghost' ? 0.8 : rest },
+          style,
+        ]
+      }}
+    >
+      {loading ? (
+        <ActivityIndicator
+          testID="button-loading-icon"
+          color={variant === 'outlined' ? colours.neutral.silver.value : loadingColor}
+          style={{ opacity: 0.5 }}
+        />
+      ) : (
+        contents
+      )}
+    </Pressable>
+  )
+}

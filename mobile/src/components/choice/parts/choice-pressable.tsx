@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react'
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
+import { Platform, Pressable } from 'react-native'
+
+type ChoicePressableProps = Omit<PressableProps, 'role' | 'style' | 'onPress' | 'children'> & {
+  role: 'checkbox' | 'radio' | 'togglebutton'
+  checked: boolean
+  disabled?: boolean | undefined
+  onPress?: (() => void) | undefined
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+const web = Platform.OS === 'web'
+
+/** The press target of every tick box, radio and switch, with the state that a screen reader tells. */
+export function ChoicePressable({
+  role,
+  checked,
+  disabled = false,
+  onPress,
+  style,
+  ...props
+}: ChoicePressableProps) {
+  return (
+    <Pressable
+      accessible
+      // A browser knows a toggle button as a switch.
+      accessibilityRole={web && role === 'togglebutton' ? 'switch' : role}
+      accessibilityState={{ checked, disabled, ...(role === 'radio' && { selected: checked }) }}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
+      {...(web && !disabled && onPress && { onKeyDown: pressBySpace(onPress) })}
+      {...props}
+    />
+  )
+}
+
+/** In a browser the space bar presses only buttons by itself. */
+const pressBySpace = (onPress: () => void) => (event: { key?: string; preventDefault: () => void }) => {
+  if (event.key !== ' ') return
+  event.preventDefault()
+  onPress()
+}

@@ -1,0 +1,123 @@
+import { useId, useRef, useState } from 'react'
+import { Platform } from 'react-native'
+import { colours } from '../../tokens/colours'
+import { OutsidePress } from '../outside-press/outside-press'
+import { TextInput } from '../text-input/text-input'
+import { View } from '../view/view'
+import { useOptionKeys } from './hooks/use-option-keys'
+import { OptionList, optionId } from './parts/option-list'
+import type { ComboboxOption, ComboboxProps } from './types'
+
+const web = Platform.OS === 'web'
+
+/** A search field with a list of options that its owner supplies while the person types. */
+export function Combobox({
+  options = [],
+  value = '',
+  onChangeText,
+  optionsDisplayMode = 'focused',
+  valueLengthBeforeSuggestions = 1,
+  onOptionsShow,
+  onOutsidePress,
+  onFocus,
+  onBlur,
+  error,
+  disabled = false,
+  backgroundColor,
+  ...inputProps
+}: ComboboxProps) {
+  const [focused, setFocused] = useState(false)
+  const [open, setOpen] = useState(false)
+  const wasShown = useRef(false)
+  const listId = useId()
+
+  const shown =
+    open &&
+    (valueLengthBeforeSuggestions === 0 || value !== '') &&
+    options.length > 0 &&
+    (focused || optionsDisplayMode === 'always')
+
+  const pick = (option: ComboboxOption) => {
+    option.onPress?.()
+    setOpen(false)
+  }
+  const { highlighted, pressKey } = useOptionKeys({ open: shown, options, pick, close: () => setOpen(false) })
+
+  const content = (
+    <>
+      <TextInput
+        accessibilityRole="combobox"
+        {...(web && {
+          'aria-expanded': shown,
+          'aria-controls': shown ? listId : undefined,
+          'aria-autocomplete': 'list',
+          'aria-activedescendant': highlighted < 0 ? undefined : optionId(listId, highlighted),
+          autoComplete: 'off',
+          onKeyPress: pressKey,
+        })}
+        {...inputProps}
+        value={value}
+        disabled={disabled}
+        error={shown ? undefined : error}
+        onChangeText={(text) => {
+          onChangeText(text)
+          setOpen(true)
+        }}
+        onFocus={(event) => {
+          setFocused(true)
+          setOpen(true)
+          onFocus?.(event)
+        }}
+        onBlur={(event) => {
+          setFocused(false)
+          onBlur?.(event)
+        }}
+        leftIconName="SearchOutline"
+        leftIconColor={disabled ? colours.neutral.smoke.value : colours.brand.dark.value}
+        leftIconProps={{
+          accessibilityElementsHidden: true,
+          importantForAccessibility: 'no-hide-descendants',
+        }}
+        inputContainerStyle={[
+          { backgroundColor },
+          shown && {
+            borderBottomWidth: 0,
+            borderBottomLeftRadius: 0,
+            borderBottomRightRadius: 0,
+            boxShadow: 'none',
+          },
+        ]}
+      />
+      <View
+        testID="combobox-options-container"
+        onLayout={(event) => {
+          if (shown && !wasShown.current) onOptionsShow?.(event)
+          wasShown.current = shown
+        }}
+      >
+        {shown ? (
+          <OptionList
+            id={listId}
+            options={options}
+            focused={focused}
+            highlighted={highlighted}
+            onPick={pick}
+          />
+        ) : null}
+      </View>
+    </>
+  )
+
+  if (!onOutsidePress || Platform.OS === 'android') return <View>{content}</View>
+  return (
+    <OutsidePress
+      onOutsidePress={() => {
+        setFocused(false)
+        setOpen(false)
+        onOutsidePress()
+      }}
+    >
+      {content}
+    </OutsidePress>
+  )
+}

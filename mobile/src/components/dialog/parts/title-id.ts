@@ -1,0 +1,2 @@
+/** The modal layer is named after its dialog's title. There is only one of both. */
+export const dialogTitleId = 'dialog-title'

@@ -1,0 +1,33 @@
+import type { TextVariant } from '../text/text'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+
+export type HighlightTextProps = {
+  text: string
+  query?: string | undefined
+  variant?: TextVariant | undefined
+}
+
+/** Shows a text with the first match of a search in bold. */
+export function HighlightText({ text, query, variant }: HighlightTextProps) {
+  const start = query === undefined ? -1 : text.toLowerCase().indexOf(query.toLowerCase())
+  if (query === undefined || start < 0) {
+    return (
+      <Text variant={variant} testID="no-matching-text">
+        {text}
+      </Text>
+    )
+  }
+  const end = start + query.length
+  return (
+    <View row>
+      <Text variant={variant}>{text.slice(0, start)}</Text>
+      <Text variant={variant} bold>
+        {text.slice(start, end)}
+      </Text>
+      <Text variant={variant} testID="after-query-match" style={{ flexShrink: 1 }}>
+        {text.slice(end)}
+      </Text>
+    </View>
+  )
+}

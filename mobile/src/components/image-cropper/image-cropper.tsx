@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { colours } from '../../tokens/colours'
+import { Avatar } from '../avatar/avatar'
+import { Icon } from '../icon/icon'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+import { RoundMask } from './parts/round-mask'
+import type { ImageCropperProps } from './types'
+
+const warmGrey = colours.flavours['warm-grey'].value
+
+/** Lets a person choose a picture, cuts it to a square and shows it in a circle. */
+export function ImageCropper({
+  onChange,
+  image,
+  defaultImage,
+  isDefaultImageAvatar = true,
+  onRemoveDefaultImagePress,
+  onPickerError,
+  translationStrings,
+  zeroStateImageUrl,
+}: ImageCropperProps) {
+  // Removing a picture takes the default away too, until the owner passes another one.
+  const [given, setGiven] = useState(defaultImage)
+  const [held, setHeld] = useState(defaultImage?.content)
+  if (given !== defaultImage) {
+    setGiven(defaultImage)
+    setHeld(defaultImage?.content)
+  }
+  const { width } = useWindowDimensions()
+
+  const pick = () => {
+    import('./parts/pick-image')
+      .then(({ pickImage }) => pickImage())
+      .then(onChange, (error: unknown) => onPickerError?.(error))
+  }
+  const remove = () => {
+    setHeld(undefined)
+    onChange(undefined)
+    if (held) onRemoveDefaultImagePress?.()
+  }
+  const avatar = (uri: string | undefined, testID: string) => (
+    <View flex center paddingBottom="jumbo" bgColor={warmGrey} testID={testID}>
+      <Avatar size={Math.min(width, 512) * 0.7} backgroundColor={warmGrey} imageScale={0.7} imageURI={uri} />
+    </View>
+  )
+  const picture = () => {
+    if (image?.path) {
+      return <Image source={{ uri: image.path }} style={styles.picture} testID="image-cropper-selected-image" />
+    }
+    if (held && !isDefaultImageAvatar) {
+      return (
+        <Image
+          source={{ uri: held, scale: 0.7 }}
+          style={styles.picture}
+          testID="image-cropper-default-image"
+        />
+      )
+    }
+    return held
+      ? avatar(held, 'image-cropper-default-image-avatar')
+      : avatar(zeroStateImageUrl, 'image-cropper-zero-state')
+  }
+
+  return (
+    <View fullWidth style={styles.square}>
+      <RoundMask>{picture()}</RoundMask>
+      <View absolute bottom={8} left={0} right={0} alignItems="center">
+        <Text bold underline textAlign="center" accessibilityRole="button" onPress={pick}>
+          {translationStrings.uploadImage}
+        </Text>
+      </View>
+      {image?.path || held ? (
+        <Pressable accessibilityRole="button" hitSlop={14} onPress={remove} style={styles.remove}>
+          <Icon name="DeleteFill" width={16} height={16} color={colours.neutral.silver.value} />
+          <Text variant="legal" bold underline color={colours.neutral.silver.value} style={{ marginLeft: 8 }}>
+            {translationStrings.remove}
+          </Text>
+        </Pressable>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  square: { aspectRatio: 1, maxWidth: 512, alignSelf: 'center' },
+  picture: { width: '100%', aspectRatio: 1 },
+  remove: { position: 'absolute', top: 16, right: 16, flexDirection: 'row', alignItems: 'center' },
+})

@@ -1,0 +1,23 @@
+import MaskedView from '@react-native-masked-view/masked-view'
+import type { ReactNode } from 'react'
+import { colours } from '../../../tokens/colours'
+import { View } from '../../view/view'
+
+/** Shows its children fully inside a circle and faintly around it. */
+export const RoundMask = ({ children }: { children: ReactNode }) => (
+  <MaskedView
+    style={{ flex: 1 }}
+    maskElement={
+      <View flex paddingTop="sm" alignItems="center" bgColor={`${colours.neutral.snow.value}70`}>
+        <View
+          width="90%"
+          height="90%"
+          bgColor={colours.neutral.white.value}
+          style={{ aspectRatio: 1, borderRadius: 512 }}
+        />
+      </View>
+    }
+  >
+    {children}
+  </MaskedView>
+)

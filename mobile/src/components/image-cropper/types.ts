@@ -1,0 +1,23 @@
+/** What the picker returns for a cropped picture. */
+export type PickedImage = {
+  path: string
+  /** The picture in Base64. */
+  data: string
+  width?: number
+  height?: number
+  mime?: string
+}
+
+export type ImageCropperProps = {
+  /** Receives nothing when the picture is removed. */
+  onChange: (image: PickedImage | undefined) => void
+  image?: { path?: string | undefined } | null | undefined
+  defaultImage?: { content: string; name?: string | undefined } | null | undefined
+  /** Shows the default picture smaller, in a circle. */
+  isDefaultImageAvatar?: boolean | undefined
+  onRemoveDefaultImagePress?: (() => void) | undefined
+  onPickerError?: ((error: unknown) => void) | undefined
+  translationStrings: { uploadImage: string; remove: string }
+  /** The address of the picture shown while there is none. */
+  zeroStateImageUrl?: string | undefined
+}

@@ -1,0 +1,43 @@
+import type { RefObject } from 'react'
+import { useEffect, useEffectEvent } from 'react'
+
+const reachable =
+  'a[href], button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), [tabindex="0"]'
+
+/** Keeps the keyboard inside the modal while it is open, and hands the focus back to its opener after. */
+export function useModalFocus(layer: RefObject<unknown>, onDismiss: () => void) {
+  const pressKey = useEffectEvent((event: KeyboardEvent) => {
+    const box = layer.current as HTMLElement
+    const active = document.activeElement
+    // A sheet or an alert above the modal has the keyboard to itself.
+    if (event.defaultPrevented || (active && active !== document.body && !box.contains(active))) return
+    if (event.key === 'Escape') {
+      event.preventDefault()
+      onDismiss()
+    } else if (event.key === 'Tab') {
+      const stops = [...box.querySelectorAll<HTMLElement>(reachable)].filter((stop) => stop.tabIndex >= 0)
+      const edge = event.shiftKey ? stops[0] : stops.at(-1)
+      if (active !== edge && active !== box && active !== document.body) return
+      event.preventDefault()
+      const next = event.shiftKey ? stops.at(-1) : stops[0]
+      next?.focus()
+    }
+  })
+
+  useEffect(() => {
+    const opener = document.activeElement
+    const box = layer.current as HTMLElement
+    box.tabIndex = -1
+    box.style.outline = 'none'
+    box.focus({ preventScroll: true })
+    const listen = (event: KeyboardEvent) => pressKey(event)
+    document.addEventListener('keydown', listen)
+    return () => {
+      document.removeEventListener('keydown', listen)
+      const active = document.activeElement
+      if (opener instanceof HTMLElement && (!active || active === document.body || box.contains(active))) {
+        opener.focus({ preventScroll: true })
+      }
+    }
+  }, [layer])
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import type { ViewInstance } from 'react-native'
+import { View } from 'react-native'
+import type { OutsidePressProps } from './types'
+
+/** The page itself tells of every press; this keeps the app in one box, as on phones. */
+export const OutsidePressProvider = ({ children }: { children: ReactNode }) => (
+  <View style={{ flex: 1 }}>{children}</View>
+)
+
+/** Reports presses that begin outside its children. */
+export function OutsidePress({ children, onOutsidePress }: OutsidePressProps) {
+  const box = useRef<ViewInstance>(null)
+  const press = useEffectEvent((event: PointerEvent) => {
+    const region: unknown = box.current
+    if (region instanceof Node && event.target instanceof Node && !region.contains(event.target)) onOutsidePress()
+  })
+  useEffect(() => {
+    const listen = (event: PointerEvent) => press(event)
+    document.addEventListener('pointerdown', listen, true)
+    return () => document.removeEventListener('pointerdown', listen, true)
+  }, [])
+  return <View ref={box}>{children}</View>
+}

@@ -1,0 +1,48 @@
+import { Stack } from '../stack/stack'
+import { TextInput } from '../text-input/text-input'
+import { View } from '../view/view'
+import { Slider } from './slider'
+import type { PriceRange, SliderProps } from './types'
+
+export type PriceRangeSliderProps = SliderProps & {
+  /** Leaves the range to the slider alone. */
+  inputsDisabled?: boolean | undefined
+}
+
+/** Two price fields over a slider with two thumbs. */
+export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRangeSliderProps) {
+  const { values, min, max, onChange } = slider
+  const [from, to] = values
+
+  const type = (text: string, makeRange: (price: number) => PriceRange) => {
+    const price = Number(text)
+    if (inputsDisabled || !Number.isFinite(price) || price < min || price > max) return
+    const range = makeRange(price)
+    if (range[0] <= range[1]) onChange(range)
+  }
+
+  return (
+    <Stack spacing="lg" testID="price-range-slider">
+      <Stack horizontal spacing="md" center flexG paddingHorizontal={10}>
+        <PriceField label="From:" value={from} onChangeText={(text) => type(text, (price) => [price, to])} />
+        <PriceField label="To:" value={to} onChangeText={(text) => type(text, (price) => [from, price])} />
+      </Stack>
+      <View paddingHorizontal={10}>
+        <Slider {...slider} />
+      </View>
+    </Stack>
+  )
+}
+
+type PriceFieldProps = { label: string; value: number; onChangeText: (text: string) => void }
+
+const PriceField = ({ label, value, onChangeText }: PriceFieldProps) => (
+  <TextInput
+    label={label}
+    value={String(value)}
+    onChangeText={onChangeText}
+    leftIconName="PoundSignOutline"
+    keyboardType="number-pad"
+    required
+  />
+)

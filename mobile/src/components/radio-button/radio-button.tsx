@@ -1,0 +1,72 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { colours } from '../../tokens/colours'
+import { ChoicePressable } from '../choice/parts/choice-pressable'
+import { Stack } from '../stack/stack'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+
+export type RadioButtonProps = Omit<
+  ComponentProps<typeof ChoicePressable>,
+  'role' | 'checked' | 'onPress' | 'children'
+> & {
+  /** The option's value, its caption and its spoken name at once. */
+  value: string
+  selected?: boolean | undefined
+  onChange?: ((value: string) => void) | undefined
+  hideLabel?: boolean | undefined
+  labelColor?: string | undefined
+  selectionColor?: string | undefined
+  children?: ReactNode
+}
+
+/** A small radio circle; only the circle itself is pressed. */
+export function RadioButton({
+  value,
+  selected = false,
+  onChange,
+  hideLabel = false,
+  labelColor,
+  selectionColor = colours.brand.base.value,
+  disabled = false,
+  children,
+  ...props
+}: RadioButtonProps) {
+  return (
+    <Stack horizontal spacing="md" centerV>
+      <ChoicePressable
+        role="radio"
+        checked={selected}
+        disabled={disabled}
+        onPress={() => onChange?.(value)}
+        accessibilityLabel={value}
+        hitSlop={10}
+        testID="radioButtonOuter"
+        style={{
+          width: 24,
+          height: 24,
+          borderRadius: 12,
+          borderWidth: 2,
+          borderColor: disabled ? colours.neutral.smoke.value : colours.brand.dark.value,
+          backgroundColor: 'transparent',
+          alignItems: 'center',
+          justifyContent: 'center',
+        }}
+        {...props}
+      >
+        <View
+          width={12}
+          height={12}
+          borderRadius={6}
+          bgColor={selected ? selectionColor : 'transparent'}
+          testID="radioButtonInner"
+        />
+      </ChoicePressable>
+      {children}
+      {hideLabel ? null : (
+        <Text variant="caption" color={labelColor} aria-hidden importantForAccessibility="no">
+          {value}
+        </Text>
+      )}
+    </Stack>
+  )
+}

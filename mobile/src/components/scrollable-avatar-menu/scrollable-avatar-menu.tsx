@@ -1,0 +1,74 @@
+import type { ComponentProps } from 'react'
+import { useEffect, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { colours } from '../../tokens/colours'
+import { Avatar } from '../avatar/avatar'
+import { View } from '../view/view'
+
+type AvatarProps = ComponentProps<typeof Avatar>
+
+export type AvatarMenuItem = {
+  label: string
+  imageUri: string
+  labelColor?: string | undefined
+  labelType?: AvatarProps['labelType']
+  labelFontWeight?: AvatarProps['labelFontWeight']
+  avatarItemBackgroundColor?: string | undefined
+  /** Takes the press instead of the menu's handler. */
+  avatarItemOnPress?: (() => void) | undefined
+}
+
+export type ScrollableAvatarMenuProps = {
+  items: AvatarMenuItem[]
+  itemOnPress?(item: AvatarMenuItem): void
+  testID?: string | undefined
+}
+
+/** A horizontal menu of round pictures. */
+export function ScrollableAvatarMenu({ items, itemOnPress, testID }: ScrollableAvatarMenuProps) {
+  const [highlighted, setHighlighted] = useState<string>()
+  useEffect(() => {
+    if (!highlighted) return undefined
+    const timer = setTimeout(() => setHighlighted(undefined), 100)
+    return () => clearTimeout(timer)
+  }, [highlighted])
+
+  const press = (item: AvatarMenuItem) => {
+    if (item.avatarItemOnPress) item.avatarItemOnPress()
+    else if (item.label !== highlighted) {
+      setHighlighted(item.label)
+      itemOnPress?.(item)
+    }
+  }
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="menu"
+      testID={testID}
+      style={{ width: '100%', flexGrow: 0 }}
+      contentContainerStyle={{ paddingLeft: 12, alignItems: 'flex-start' }}
+    >
+      {items.map((item) => (
+        <View key={item.label} marginHorizontal="lg" maxWidth={100} testID="scrollable-menu-item">
+          <Avatar
+            size={70}
+            imageURI={item.imageUri}
+            label={item.label}
+            labelColor={item.labelColor}
+            labelType={item.labelType}
+            labelFontWeight={item.labelFontWeight}
+            labelTextVariant="caption"
+            backgroundColor={
+              item.label === highlighted
+                ? colours.brand.hover.value
+                : (item.avatarItemBackgroundColor ?? colours.neutral.smoke.value)
+            }
+            onPress={() => press(item)}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,54 @@
+import type { ComponentType, ReactNode } from 'react'
+import { Fragment, useState } from 'react'
+import type { ShowMoreButtonProps } from '../show-more-button/show-more-button'
+import { ShowMoreButton } from '../show-more-button/show-more-button'
+import { Stack } from '../stack/stack'
+import { View } from '../view/view'
+
+export type ShowMoreListProps<Item> = Pick<ShowMoreButtonProps, 'mode' | 'translationStrings'> & {
+  data: Item[]
+  renderItem: (item: Item, index: number) => ReactNode
+  showMoreThreshold?: number | undefined
+  defaultExpanded?: boolean | undefined
+  /** Stands under the items of the full list. */
+  footerComponent?: ReactNode
+  ListEmptyComponent?: ComponentType | undefined
+}
+
+/** A list that shows its first items until the person asks for the rest. */
+export function ShowMoreList<Item>({
+  data,
+  renderItem,
+  showMoreThreshold = 1,
+  defaultExpanded = false,
+  footerComponent,
+  ListEmptyComponent,
+  mode,
+  translationStrings,
+}: ShowMoreListProps<Item>) {
+  const [expanded, setExpanded] = useState(defaultExpanded)
+  if (data.length === 0) return ListEmptyComponent ? <ListEmptyComponent /> : null
+
+  const hasMore = data.length > showMoreThreshold
+  const shown = expanded ? data : data.slice(0, showMoreThreshold)
+  return (
+    <View testID="show-more-list-container">
+      <Stack spacing="lg">
+        {shown.map((item, index) => (
+          <Fragment key={index}>{renderItem(item, index)}</Fragment>
+        ))}
+        {!hasMore || expanded ? footerComponent : null}
+      </Stack>
+      {hasMore ? (
+        <ShowMoreButton
+          variant="caption"
+          mode={mode}
+          translationStrings={translationStrings}
+          expanded={expanded}
+          handleShowMorePress={() => setExpanded(!expanded)}
+          containerStyle={{ marginTop: 20 }}
+        />
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,76 @@
+import { colours } from '../../tokens/colours'
+import { ProgressBar } from '../progress-bar/progress-bar'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+
+export type StepIndicatorProps = {
+  steps: string[]
+  /** Counted from 1. */
+  currentStep: number
+  arrow?: boolean | undefined
+  truncatedWidth?: number | undefined
+}
+
+/** Numbered steps over a progress bar. */
+export const StepIndicator = ({
+  steps,
+  currentStep,
+  arrow = false,
+  truncatedWidth = 50,
+}: StepIndicatorProps) => (
+  <View fullWidth>
+    <View row fullWidth justifyContent="space-evenly" paddingTop="sm" paddingBottom="md">
+      {steps.map((label, index) => (
+        <StepLabel
+          key={label}
+          label={label}
+          step={index + 1}
+          count={steps.length}
+          currentStep={currentStep}
+          truncatedWidth={truncatedWidth}
+        />
+      ))}
+    </View>
+    <ProgressBar mode="steps" steps={steps.length} currentStep={currentStep} arrow={arrow} />
+  </View>
+)
+
+type StepLabelProps = {
+  label: string
+  step: number
+  count: number
+  currentStep: number
+  truncatedWidth: number
+}
+
+function StepLabel({ label, step, count, currentStep, truncatedWidth }: StepLabelProps) {
+  const text = {
+    variant: 'legal',
+    color: currentStep >= step ? colours.brand.dark.value : colours.neutral.silver.value,
+    accessibilityLabel: `Current step is ${label}`,
+    accessibilityHint: `step ${step} of ${count}`,
+    children: `${step}. ${label}`,
+  } as const
+
+  // More than three labels need the room: the outer ones give way to the current step.
+  const truncated = count > 3 && step !== currentStep
+  if (truncated && step === 1) {
+    return (
+      <Text
+        {...text}
+        numberOfLines={1}
+        ellipsizeMode="clip"
+        style={{ width: currentStep >= count ? truncatedWidth : undefined }}
+        testID="step-indicator-first-step-unhighlighted"
+      />
+    )
+  }
+  if (truncated && step === count) {
+    return (
+      <View width={truncatedWidth} testID="step-indicator-last-step-truncated">
+        <Text {...text} numberOfLines={1} ellipsizeMode="clip" />
+      </View>
+    )
+  }
+  return <Text {...text} bold={step === currentStep} testID={`step-indicator-${step}`} />
+}

@@ -1,0 +1,67 @@
+import { useNormalize } from '../../hooks/use-normalize'
+import { colours } from '../../tokens/colours'
+import type { IconName, IconProps } from '../icon/icon'
+import { Icon } from '../icon/icon'
+import { Stack } from '../stack/stack'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+
+export type TabBarIconProps = Omit<IconProps, 'name'> & {
+  iconName: IconName
+  focused?: boolean | undefined
+  label: string
+  iconStyle?: IconProps['style']
+  accessiblityLabel?: string | undefined
+}
+
+/** The icon and label of a bottom tab. */
+export function TabBarIcon({
+  iconName,
+  focused = false,
+  label,
+  iconStyle,
+  accessiblityLabel,
+  ...iconProps
+}: TabBarIconProps) {
+  const normalize = useNormalize('width', 0.5)
+  return (
+    <View centerV>
+      <Stack
+        spacing="xxs"
+        alignItems="center"
+        width={normalize(80)}
+        testID="tab-bar-container"
+        accessibilityLabel={accessiblityLabel ?? label}
+        style={{ pointerEvents: 'none' }}
+      >
+        <Icon
+          name={iconName}
+          style={iconStyle}
+          testID="tab-bar-icon"
+          accessibilityElementsHidden
+          importantForAccessibility="no-hide-descendants"
+          color={focused ? colours.brand.base.value : colours.neutral.silver.value}
+          {...iconProps}
+        />
+        <Text
+          variant="legal"
+          medium
+          maxFontSizeMultiplier={1.25}
+          color={focused ? colours.brand.dark.value : colours.neutral.silver.value}
+        >
+          {label}
+        </Text>
+      </Stack>
+      {focused ? (
+        <View absolute left={0} right={0} bottom={-8} alignItems="center">
+          <View
+            width={73}
+            height={4}
+            bgColor={colours.brand.base.value}
+            style={{ borderTopLeftRadius: 20, borderTopRightRadius: 20 }}
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { Animated, StyleSheet } from 'react-native'
+import { useTween } from '../../../hooks/use-tween'
+import { colours } from '../../../tokens/colours'
+import { Text } from '../../text/text'
+
+type FloatingLabelProps = {
+  label: string | undefined
+  raised: boolean
+  /** Leaves room for an icon at the start of the field. */
+  indented: boolean
+  colour: string
+  required: boolean
+  style: StyleProp<ViewStyle>
+}
+
+const moveTime = 150
+
+export function FloatingLabel({ label, raised, indented, colour, required, style }: FloatingLabelProps) {
+  const top = useTween(raised ? -10 : 17, moveTime)
+  const left = useTween(raised || !indented ? 10 : 40, moveTime)
+  if (!label) return null
+  return (
+    <Animated.View
+      testID="text-input-label-container"
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      style={[styles.box, style, { top, left }]}
+    >
+      <Text variant={raised ? 'legal' : 'caption'} color={colour} numberOfLines={1}>
+        {label}
+        {required ? (
+          <Text variant="caption" color={colours.neutral.silver.value}>
+            {' *'}
+          </Text>
+        ) : null}
+      </Text>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    zIndex: 1,
+    maxWidth: '90%',
+    paddingHorizontal: 5,
+    backgroundColor: colours.neutral.white.value,
+    elevation: 0,
+    pointerEvents: 'none',
+  },
+})

@@ -1,0 +1,178 @@
+import { useId, useImperativeHandle, useRef, useState } from 'react'
+import type { TextInputInstance } from 'react-native'
+import { ActivityIndicator, Platform, StyleSheet, TextInput as NativeTextInput } from 'react-native'
+import { colours } from '../../tokens/colours'
+import { trimSubmit } from '../../utilities/trim-submit'
+import { Icon } from '../icon/icon'
+import { Stack } from '../stack/stack'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+import { FloatingLabel } from './parts/floating-label'
+import { RightIcons } from './parts/right-icons'
+import { fieldFocusRing, inputText } from './parts/styles'
+import type { TextInputProps } from './types'
+import { ValidationState } from './validation-state'
+
+/** A bordered single-line field whose label floats onto its border. */
+export function TextInput({
+  ref,
+  label,
+  value = '',
+  onChangeText,
+  required = false,
+  error,
+  success,
+  disabled = false,
+  editable = true,
+  onFocus,
+  onBlur,
+  onSubmitEditing,
+  onClearPress,
+  leftIconName,
+  leftIconColor,
+  leftIconProps,
+  rightIconName,
+  rightIconColor,
+  rightIconProps,
+  onRightIconPress,
+  supportingText,
+  loading = false,
+  inputContainerStyle,
+  labelStyle,
+  containerTestID = 'text-input-container',
+  errorTestId = 'text-input-validation-message',
+  style,
+  ...inputProps
+}: TextInputProps) {
+  const [focused, setFocused] = useState(false)
+  const input = useRef<TextInputInstance>(null)
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => input.current)
+  const messageId = useId()
+  const hasMessage = !disabled && Boolean(error || success)
+  const colour = fieldColour({ disabled, error, success, focused })
+
+  const clear = () => {
+    onClearPress?.()
+    onChangeText('')
+    // A browser has moved the focus to the cross, which goes away now.
+    if (Platform.OS === 'web') input.current?.focus()
+  }
+
+  return (
+    <Stack spacing="xxs">
+      <View
+        row
+        testID={containerTestID}
+        style={[
+          styles.row,
+          { borderColor: colour, borderWidth: focused ? 1.5 : 1 },
+          focused && fieldFocusRing,
+          inputContainerStyle,
+        ]}
+      >
+        <FloatingLabel
+          label={label}
+          raised={focused || value !== ''}
+          indented={Boolean(leftIconName)}
+          colour={colour}
+          required={required && !disabled}
+          style={labelStyle}
+        />
+        {leftIconName ? (
+          <View centerV minHeight={40} marginRight="sm">
+            <Icon
+              name={leftIconName}
+              width={16}
+              height={16}
+              color={leftIconColor}
+              testID="text-input-left-icon"
+              {...leftIconProps}
+            />
+          </View>
+        ) : null}
+        <NativeTextInput
+          ref={input}
+          value={value}
+          onChangeText={onChangeText}
+          onFocus={(event) => {
+            setFocused(true)
+            onFocus?.(event)
+          }}
+          onBlur={(event) => {
+            onBlur?.(event)
+            setFocused(false)
+          }}
+          onSubmitEditing={trimSubmit(onSubmitEditing)}
+          autoCapitalize="none"
+          autoCorrect={false}
+          selectTextOnFocus={!disabled}
+          editable={!disabled && editable}
+          accessibilityLabel={label}
+          {...fieldState({ disabled, required, error, messageId: hasMessage ? messageId : undefined })}
+          style={[
+            inputText,
+            styles.input,
+            { color: disabled ? colours.neutral.smoke.value : colours.brand.dark.value },
+            style,
+          ]}
+          {...inputProps}
+        />
+        {loading ? <ActivityIndicator color={colours.brand.base.value} style={styles.spinner} /> : null}
+        <RightIcons
+          actionName={rightIconName}
+          actionColour={rightIconColor}
+          actionProps={rightIconProps}
+          onActionPress={onRightIconPress}
+          onClear={value !== '' && !disabled && editable ? clear : undefined}
+          state={hasMessage ? (error ? 'error' : 'success') : undefined}
+        />
+      </View>
+      <View paddingHorizontal={15} aria-live="polite" nativeID={messageId}>
+        {hasMessage ? <ValidationState error={error} success={success} testId={errorTestId} /> : null}
+        {supportingText ? (
+          <Text variant="legal" color={colours.neutral.silver.value}>
+            {supportingText}
+          </Text>
+        ) : null}
+      </View>
+    </Stack>
+  )
+}
+
+type FieldLook = {
+  disabled: boolean
+  error: string | undefined
+  success: string | undefined
+  focused: boolean
+}
+
+function fieldColour({ disabled, error, success, focused }: FieldLook) {
+  if (disabled) return colours.neutral.smoke.value
+  if (error) return colours.error.base.value
+  if (success) return colours.brand.base.value
+  return focused ? colours.action.base.value : colours.neutral.silver.value
+}
+
+type FieldState = {
+  disabled: boolean
+  required: boolean
+  error: string | undefined
+  messageId: string | undefined
+}
+
+/** What a browser tells a screen reader about the field beyond its name. */
+const fieldState = ({ disabled, required, error, messageId }: FieldState) =>
+  Platform.OS === 'web'
+    ? {
+        'aria-disabled': disabled || undefined,
+        'aria-required': required || undefined,
+        'aria-invalid': (!disabled && Boolean(error)) || undefined,
+        'aria-describedby': messageId,
+      }
+    : {}
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 4, paddingHorizontal: 13, paddingVertical: 4, minHeight: 40, width: '100%' },
+  input: { paddingTop: 0, paddingBottom: 0, minHeight: 40, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0 },
+  spinner: { paddingHorizontal: 8 },
+})

@@ -1,0 +1,2 @@
+/** Phones press a text as it is. */
+export const pressableText = <Props extends object>(props: Props): Props => props

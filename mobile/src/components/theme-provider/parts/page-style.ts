@@ -1,0 +1,23 @@
+import regular from '../../../assets/fonts/nunito-400.woff2'
+import semiBold from '../../../assets/fonts/nunito-600.woff2'
+import bold from '../../../assets/fonts/nunito-700.woff2'
+import extraBold from '../../../assets/fonts/nunito-800.woff2'
+import { colours } from '../../../tokens/colours'
+
+const faces: readonly [family: string, file: string][] = [
+  ['Nunito_400Regular', regular],
+  ['Nunito_600SemiBold', semiBold],
+  ['Nunito_700Bold', bold],
+  ['Nunito_800ExtraBold', extraBold],
+]
+
+/** The typeface, and one look of keyboard focus for every control. */
+export const pageStyle = [
+  ...faces.map(
+    ([family, file]) =>
+      `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap}`,
+  ),
+  `:focus-visible{outline:2px solid ${colours.action.base.value};outline-offset:2px}`,
+  '[tabindex="-1"]:focus-visible{outline:none}',
+  `::selection{background:${colours.brand.base.value};color:${colours.neutral.white.value}}`,
+].join('\n')

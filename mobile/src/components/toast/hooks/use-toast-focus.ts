@@ -1,0 +1,1 @@
+export { useSetFocus as useToastFocus } from '../../../hooks/use-set-focus'

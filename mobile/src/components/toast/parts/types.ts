@@ -1,0 +1,1 @@
+export type TimeBarProps = { colour: string; duration: number }

@@ -1,0 +1,18 @@
+export * from './components/index'
+export * from './utilities/index'
+export { useDebounce } from './hooks/use-debounce'
+export { useNormalize } from './hooks/use-normalize'
+export { usePrevious } from './hooks/use-previous'
+export { useReducedMotion } from './hooks/use-reduced-motion'
+export { useSetFocus } from './hooks/use-set-focus'
+export {
+  animationStyles,
+  durations,
+  type AnimationPreset,
+  type AnimationPresetName,
+  type AnimationSpeed,
+} from './tokens/animation'
+export { colours } from './tokens/colours'
+export { spacing, type SpacingToken, type SpacingValue } from './tokens/spacing'
+export { getTheme, theme, themes, type Theme, type ThemeMode } from './tokens/themes'
+export { textSize, typeface, type Weight } from './tokens/typefaces'

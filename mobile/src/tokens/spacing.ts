@@ -1,0 +1,24 @@
+/** Lengths in density-independent points. */
+export const spacing = {
+  zero: 0,
+  tiny: 2,
+  xxs: 4,
+  xs: 6,
+  sm: 8,
+  md: 12,
+  lg: 16,
+  xl: 20,
+  xxl: 24,
+  mega: 32,
+  jumbo: 40,
+} as const
+
+export type SpacingToken = keyof typeof spacing
+
+/** A token name stands for its number; a number or a percentage is used as it is. */
+export type SpacingValue = SpacingToken | number | `${number}%`
+
+export const toLength = (value: SpacingValue): number | `${number}%` =>
+  typeof value === 'string' && value in spacing
+    ? spacing[value as SpacingToken]
+    : (value as number | `${number}%`)

@@ -1,0 +1,24 @@
+import { existsSync, statSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+import files from '@fastify/static'
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+
+const services = /^\/(api|cms|cdn|3ds|idp|web|telemetry|sandbox)(\/|$)/
+
+/** Serves the built browser app: its files, and its one page for every other address. */
+export async function serveApp(app: FastifyInstance, folder?: string) {
+  const root = resolve(folder ?? 'dist')
+  await app.register(files, { root, serve: false })
+
+  return (request: FastifyRequest, reply: FastifyReply) => {
+    const path = decodeURI(request.url.split('?')[0] ?? '')
+    if (!folder || request.method !== 'GET' || services.test(path)) return undefined
+    const file = join(root, path)
+    if (file.startsWith(root) && existsSync(file) && statSync(file).isFile())
+      // Names below that folder change with their content.
+      return path.startsWith('/_expo/static/')
+        ? reply.sendFile(path.slice(1), { maxAge: '365d', immutable: true })
+        : reply.sendFile(path.slice(1))
+    return /\.\w+$/.test(path) ? undefined : reply.sendFile('index.html')
+  }
+}

@@ -1,0 +1,28 @@
+import { stripedPng } from './png.mts'
+
+// Code 128: widths of bars and gaps for the values 0 to 105, then the stop sign.
+const widths =
+  '212222 222122 222221 121223 121322 131222 122213 122312 132212 221213 221312 231212 112232 122132 122231 113222 123122 123221 223211 221132 221231 213212 223112 312131 311222 321122 321221 312212 322112 322211 212123 212321 232121 111323 131123 131321 112313 132113 132311 211313 231113 231311 112133 112331 132131 113123 113321 133121 313121 211331 231131 213113 213311 213131 311123 311321 331121 312113 312311 332111 314111 221411 431111 111224 111422 121124 121421 141122 141221 112214 112412 122114 122411 142112 142211 241211 221114 413111 241112 134111 111242 121142 121241 114212 124112 124211 411212 421112 421211 212141 214121 412121 111143 111341 131141 114113 114311 411113 411311 113141 114131 311141 411131 211412 211214 211232 2331112'.split(
+    ' ',
+  )
+const startB = 104
+const stop = 106
+
+const bars = (text: string) => {
+  const values = Array.from(text, (sign) => sign.charCodeAt(0) - 32)
+  const check = values.reduce((sum, value, index) => sum + value * (index + 1), startB) % 103
+  return [startB, ...values, check, stop]
+    .map((value) => widths[value] ?? '')
+    .join('')
+    .split('')
+    .flatMap((width, index) => Array.from({ length: Number(width) }, () => index % 2 === 0))
+}
+
+/** A barcode that a till can read, as a PNG in Base64. */
+export function barcode(text: string, width = 400, height = 300) {
+  const pattern = bars(text)
+  const module = Math.max(1, Math.floor(width / (pattern.length + 20)))
+  const margin = Math.floor((width - module * pattern.length) / 2)
+  const isBlack = (x: number) => pattern[Math.floor((x - margin) / module)] ?? false
+  return stripedPng(Math.max(width, module * pattern.length), height, isBlack).toString('base64')
+}

@@ -1,0 +1,35 @@
+import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+
+import { config } from '@/platform/config'
+
+import { prepareHeaders } from './headers'
+import { createBaseQueryWithReauth } from './reauth'
+
+/** The retailer's API. Each feature injects its own endpoints. */
+export const api = createApi({
+  reducerPath: 'api',
+  baseQuery: createBaseQueryWithReauth(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders })),
+  keepUnusedDataFor: 60,
+  tagTypes: [
+    'Basket',
+    'CharityLifelineBanner',
+    'Checkout',
+    'Customer',
+    'ExploreMenuContent',
+    'Messages',
+    'Orders',
+    'PaymentCards',
+    'PetCareCentre',
+    'PetImage',
+    'Pets',
+    'PetsWelcomeArea',
+    'Product',
+    'Search',
+    'SiteNavigationAllBrands',
+    'Discounts',
+    'Discount',
+    'PetPlans',
+    'PetPlan',
+  ],
+  endpoints: () => ({}),
+})

@@ -1,0 +1,20 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
+
+export const isDefined = <T>(value: T): value is NonNullable<T> => value !== null && value !== undefined
+
+/** The same test under the name that reads well as a list filter. */
+export const notEmpty = isDefined
+
+export const isString = (value: unknown): value is string => typeof value === 'string'
+
+export const hasData = <T extends object>(
+  result: T,
+): result is T & { data: NonNullable<T extends { data?: infer D } ? D : unknown> } =>
+  Object.hasOwn(result, 'data')
+
+export const isFetchBaseQueryError = (value: unknown): value is FetchBaseQueryError =>
+  typeof value === 'object' && value !== null && 'status' in value
+
+/** Query parameters without the absent ones. */
+export const stripUndefinedFromObject = <T extends object>(record: T): Partial<T> =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<T>

@@ -1,0 +1,45 @@
+import { createAction, createSlice } from '@reduxjs/toolkit'
+import type { PayloadAction } from '@reduxjs/toolkit'
+
+import type { AuthResult } from '@/platform/sign-in/types'
+
+export type { AuthResult }
+
+/** The sign-in configurations: customers of the previous app, and everybody else. */
+export type B2cInstance = 'Varnel' | 'QDX'
+
+export type AuthState = {
+  /** The sign-in check at start-up has finished. It isn't a sign of being signed in. */
+  hasInitialized: boolean
+  authResult: AuthResult | null
+  b2cInstance: B2cInstance
+}
+
+export const initialState: AuthState = { hasInitialized: false, authResult: null, b2cInstance: 'Varnel' }
+
+export const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    initialize: (state) => {
+      state.hasInitialized = true
+    },
+    setAuthResult: (state, { payload }: PayloadAction<AuthResult | null | undefined>) => {
+      state.authResult = payload ?? null
+    },
+    setB2cInstance: (state, { payload }: PayloadAction<B2cInstance>) => {
+      state.b2cInstance = payload
+    },
+    /** The one sign-out signal: other slices and the store's listeners answer it. */
+    logOut: (state) => {
+      state.authResult = null
+      state.hasInitialized = false
+    },
+  },
+})
+
+/** A token turned out to belong to another customer than the one held. Sent after `logOut`, with the new id. */
+export const customerReplaced = createAction<string>('auth/customerReplaced')
+
+export const authReducer = authSlice.reducer
+export const { initialize, setAuthResult, setB2cInstance, logOut } = authSlice.actions

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { PersistGate } from 'redux-persist/integration/react'
+
+import {
+  ModalProvider,
+  OutsidePressProvider,
+  StatusBar,
+  theme,
+  ThemeProvider,
+  ToastProvider,
+} from '@/components/design-system'
+import { LoadingSpinnerOverlay } from '@/components/loading-spinner-overlay/loading-spinner-overlay'
+import { linking } from '@/navigation/linking'
+import { NavigationProvider } from '@/navigation/navigation-provider'
+import { AppFrame } from '@/platform/app-frame'
+
+import { AppStateSetupProvider } from './app-state-setup-provider'
+import { SheetArea } from './sheet-area'
+import { persistor, store } from './store'
+
+/** Everything that screens rely on. Nothing is drawn until the stored state is back. */
+export const AppProviders = ({ children }: { children: ReactNode }) => (
+  <AppFrame>
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <AppStateSetupProvider>
+          <ThemeProvider theme={theme}>
+            <SafeAreaProvider>
+              <NavigationProvider linking={linking}>
+                <SheetArea>
+                  <ToastProvider>
+                    <ModalProvider>
+                      <OutsidePressProvider>
+                        <StatusBar />
+                        {children}
+                        <LoadingSpinnerOverlay />
+                      </OutsidePressProvider>
+                    </ModalProvider>
+                  </ToastProvider>
+                </SheetArea>
+              </NavigationProvider>
+            </SafeAreaProvider>
+          </ThemeProvider>
+        </AppStateSetupProvider>
+      </PersistGate>
+    </Provider>
+  </AppFrame>
+)

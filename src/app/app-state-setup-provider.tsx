@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { ReactNode } from 'react'
+import { AppState } from 'react-native'
+import type { AppStateStatus } from 'react-native'
+
+import { onConnectionLost } from '@/platform/connection'
+import { setAppActive, setAppBackgrounded } from '@/store/global-slice'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useAccessVarnelVariables } from './use-access-varnel-variables'
+import { useCreateSessionCorrelationId } from './use-create-session-correlation-id'
+
+/** Keeps up with the app's stays in the foreground, its session ids and its connection. */
+export function AppStateSetupProvider({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch()
+  const appStatus = useAppSelector((state) => state.global.appStatus)
+  const principalId = useAppSelector((state) => state.global.principalCorrelationId)
+  const { sendPrincipalCorrelationId, sendSessionId } = useCreateSessionCorrelationId()
+  const { dispatchB2cInstance } = useAccessVarnelVariables()
+
+  const startSession = useEffectEvent(() => {
+    if (principalId) sendSessionId(principalId)
+    else sendPrincipalCorrelationId()
+  })
+  const start = useEffectEvent(() => {
+    if (!principalId) sendPrincipalCorrelationId()
+    dispatchB2cInstance().catch(logErrorToAppInsights)
+  })
+  const follow = useEffectEvent((next: AppStateStatus) => {
+    if (next === 'active' && appStatus !== 'active') {
+      startSession()
+      dispatch(setAppActive())
+    } else if (next === 'background') dispatch(setAppBackgrounded())
+  })
+
+  useEffect(() => onConnectionLost(() => logErrorToAppInsights(new Error('User has no internet connection'))), [])
+  useEffect(() => start(), [])
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (next) => follow(next))
+    return () => subscription.remove()
+  }, [])
+
+  return children
+}

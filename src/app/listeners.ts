@@ -1,0 +1,24 @@
+import { isAnyOf } from '@reduxjs/toolkit'
+
+import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
+import { forgetCustomerData } from '@/features/auth/forget-customer-data'
+import { removeCustomerRecentlyAddedPetId } from '@/features/customer/customer-slice'
+import { otherTabs } from '@/platform/tabs'
+import { setAppBackgrounded } from '@/store/global-slice'
+import { startAppListening } from '@/store/listener'
+
+/** What one part of the state does in answer to another, where the two may not know each other. */
+export const startListeners = () => {
+  startAppListening({
+    actionCreator: setAppBackgrounded,
+    effect: (_action, { dispatch }) => {
+      dispatch(removeCustomerRecentlyAddedPetId())
+    },
+  })
+  // However a customer came to be signed out, the next one must not meet their data.
+  startAppListening({
+    matcher: isAnyOf(logOut, customerReplaced),
+    effect: (_action, { dispatch }) => forgetCustomerData(dispatch),
+  })
+  startAppListening({ actionCreator: logOut, effect: otherTabs.announceSignOut })
+}

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react'
+
+/** What a sheet's component is given. It draws the library's sheet frame under its own id. */
+export type SheetProps = { sheetId: string; payload?: unknown }
+type Load = () => Promise<ComponentType<never>>
+
+/** Stands in for a sheet whose feature isn't built yet. */
+const comingSoon: Load = async () => (await import('./coming-soon-sheet')).ComingSoonSheet
+
+/** The app's bottom sheets. Each loads its code when it is first shown. */
+export const sheets = {
+  'mini-basket-sheet': comingSoon,
+  'paypal-webview-sheet': comingSoon,
+  'three-ds-webview-sheet': comingSoon,
+  'marketing-consent-read-more': comingSoon,
+  'nested-text-sheet': comingSoon,
+  'vip-club-card-sheet': comingSoon,
+  'barcode-scanner-sheet': comingSoon,
+  'store-finder-card-sheet': comingSoon,
+  'click-and-collect-check-availability-sheet': comingSoon,
+  'home-delivery-check-availability-sheet': comingSoon,
+  'live-chat-webview-sheet': comingSoon,
+  'legal-doc-webview-sheet': comingSoon,
+  'tidewell-sheet': comingSoon,
+  'health-plan-info-sheet': comingSoon,
+  'pet-weight-sheet': comingSoon,
+  'store-details-sheet': comingSoon,
+  'dog-services-more-info': comingSoon,
+  'my-tovenwick-club-messaging-sheet': comingSoon,
+  'payment-options-sheet': comingSoon,
+  'usp-table-sheet': comingSoon,
+  'onboarding-tutorial-sheet': comingSoon,
+  'accept-terms-sheet': comingSoon,
+  'subscription-prices-disclaimer-sheet': comingSoon,
+} satisfies Record<string, Load>
+
+export type SheetId = keyof typeof sheets

@@ -1,0 +1,97 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { createMigrate, persistReducer, persistStore } from 'redux-persist'
+import type { PersistedState } from 'redux-persist'
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
+
+import { api } from '@/api/api'
+import { authReducer, logOut } from '@/api/sign-in/auth-slice'
+import {
+  accountReducer,
+  setIsPlanUpdateLoading,
+  setShowPlanUpdateApiError,
+} from '@/features/account/account-slice'
+import { basketReducer } from '@/features/basket/basket-slice'
+import { checkoutReducer } from '@/features/checkout/checkout-slice'
+import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
+import { customerReducer } from '@/features/customer/customer-slice'
+import { homeReducer } from '@/features/home/home-slice'
+import { jsonImageApi } from '@/features/home/json-image-api'
+import { onboardingTutorialReducer } from '@/features/home/onboarding-tutorial-slice'
+import { registrationReducer } from '@/features/registration/registration-slice'
+import { searchReducer } from '@/features/search/search-slice'
+import { vouchersReducer } from '@/features/vouchers/vouchers-slice'
+import { otherTabs } from '@/platform/tabs'
+import { globalReducer } from '@/store/global-slice'
+import { listenerMiddleware } from '@/store/listener'
+import { mmkvStorage } from '@/store/storage'
+
+import { startListeners } from './listeners'
+import { migrations, PERSISTED_STATE_VERSION } from './migrations'
+
+export const reducers = combineReducers({
+  search: searchReducer,
+  basket: basketReducer,
+  checkout: checkoutReducer,
+  account: accountReducer,
+  auth: authReducer,
+  customer: customerReducer,
+  home: homeReducer,
+  registration: registrationReducer,
+  global: globalReducer,
+  onboardingTutorial: onboardingTutorialReducer,
+  vouchers: vouchersReducer,
+  [api.reducerPath]: api.reducer,
+  [cmsLegacyApi.reducerPath]: cmsLegacyApi.reducer,
+  [jsonImageApi.reducerPath]: jsonImageApi.reducer,
+})
+
+export type RootState = ReturnType<typeof reducers>
+
+const initialState = reducers(undefined, { type: 'initial-state' })
+
+export const persistedRootReducer = persistReducer<RootState>(
+  {
+    key: 'root',
+    keyPrefix: '',
+    storage: mmkvStorage,
+    whitelist: ['account', 'customer', 'onboardingTutorial', 'vouchers'],
+    version: PERSISTED_STATE_VERSION,
+    migrate: createMigrate(
+      migrations as unknown as Record<string, (record: PersistedState) => PersistedState>,
+      {
+        debug: false,
+      },
+    ),
+    // Compared with the state at launch, not that just before the restore: a slice that an action changed
+    // in between keeps its value.
+    stateReconciler: (inbound: RootState, _before, reduced, settings) =>
+      autoMergeLevel2(inbound, initialState, reduced, settings),
+    // Without a time limit: a slow read must not be taken for an empty store and then overwritten.
+    timeout: 0,
+  },
+  reducers,
+)
+
+export const store = configureStore({
+  reducer: persistedRootReducer,
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({ serializableCheck: false }).concat(
+      api.middleware,
+      cmsLegacyApi.middleware,
+      jsonImageApi.middleware,
+      listenerMiddleware.middleware,
+    ),
+})
+
+export type AppDispatch = typeof store.dispatch
+
+startListeners()
+otherTabs.onSignOut(() => {
+  if (store.getState().auth.authResult) store.dispatch(logOut())
+})
+
+export const persistor = persistStore(store, null, () => {
+  // An app that ended while plan changes were being saved isn't saving them now.
+  store.dispatch(setIsPlanUpdateLoading(false))
+  store.dispatch(setShowPlanUpdateApiError(false))
+})

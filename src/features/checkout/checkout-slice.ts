@@ -1,0 +1,149 @@
+import { createAction, createSlice } from '@reduxjs/toolkit'
+import type { PayloadAction } from '@reduxjs/toolkit'
+
+import { logOut } from '@/api/sign-in/auth-slice'
+import type { AppDispatch, RootState } from '@/app/store'
+
+export type CheckoutDeliveryMethod = 'ClickAndCollect' | 'HomeDelivery'
+export type Geolocation = { latitude: number; longitude: number }
+/** The chosen store's search record; the checkout itself reads these two fields. */
+export type SelectedStore = { locationId: string; name: string }
+export type DeliveryAddress = {
+  line1: string
+  line2?: string
+  city: string
+  postcode: string
+  /** Present on an address saved with the customer. */
+  id?: string
+}
+export type SavedPaymentDetails = { cardId: string | null; securityCode: string; isFuturePrimary: boolean }
+
+export type CheckoutState = {
+  checkoutId: string | null
+  /** Counted from 1: delivery, payment, complete. */
+  checkoutProcessStep: number
+  clickAndCollectGeolocation?: Geolocation
+  clickAndCollectSelectedStore?: SelectedStore
+  deliveryAddress: DeliveryAddress
+  deliveryMethod: CheckoutDeliveryMethod
+  hasCompletedDeliveryStep: boolean
+  orderId: string | null
+  savedPaymentDetails: SavedPaymentDetails
+  selectedDeliveryAddressId: string
+  signifydSessionId?: string
+}
+
+export const initialState: CheckoutState = {
+  checkoutId: null,
+  checkoutProcessStep: 1,
+  deliveryAddress: { line1: '', line2: '', city: '', postcode: '' },
+  deliveryMethod: 'ClickAndCollect',
+  hasCompletedDeliveryStep: false,
+  orderId: null,
+  savedPaymentDetails: { cardId: null, securityCode: '', isFuturePrimary: false },
+  selectedDeliveryAddressId: '',
+  signifydSessionId: '',
+}
+
+/** Sent when a finished order is left. The basket and the search answer it too. */
+export const completeOrder = createAction('completeOrder')
+
+export const checkoutSlice = createSlice({
+  name: 'checkout',
+  initialState,
+  reducers: {
+    setCheckoutId: (state, { payload }: PayloadAction<string>) => {
+      state.checkoutId = payload
+    },
+    setOrderId: (state, { payload }: PayloadAction<string>) => {
+      state.orderId = payload
+    },
+    incrementCheckoutProcessStep: (state) => {
+      state.checkoutProcessStep += 1
+    },
+    decrementCheckoutProcessStep: (state) => {
+      state.checkoutProcessStep -= 1
+    },
+    setDeliveryMethod: (state, { payload }: PayloadAction<CheckoutDeliveryMethod>) => {
+      state.deliveryMethod = payload
+    },
+    setClickAndCollectSelectedStore: (state, { payload }: PayloadAction<SelectedStore>) => {
+      state.clickAndCollectSelectedStore = payload
+    },
+    setClickAndCollectGeolocation: (state, { payload }: PayloadAction<Geolocation | undefined>) => {
+      state.clickAndCollectGeolocation = payload
+    },
+    setDeliveryAddress: (state, { payload }: PayloadAction<DeliveryAddress>) => {
+      state.deliveryAddress = payload
+    },
+    setSelectedDeliveryAddressId: (state, { payload }: PayloadAction<string>) => {
+      state.selectedDeliveryAddressId = payload
+    },
+    completeHomeDelivery: (state) => {
+      state.clickAndCollectSelectedStore = undefined
+      state.clickAndCollectGeolocation = undefined
+      state.hasCompletedDeliveryStep = true
+      state.checkoutProcessStep += 1
+    },
+    completeClickAndCollect: (state) => {
+      state.deliveryAddress = initialState.deliveryAddress
+      state.hasCompletedDeliveryStep = true
+      state.checkoutProcessStep += 1
+    },
+    setSavedPaymentCardId: (state, { payload }: PayloadAction<string>) => {
+      // The security code and the primary choice belong to one card.
+      if (payload !== state.savedPaymentDetails.cardId) {
+        state.savedPaymentDetails = { ...initialState.savedPaymentDetails, cardId: payload }
+      }
+    },
+    setSecurityCode: (state, { payload }: PayloadAction<string>) => {
+      state.savedPaymentDetails.securityCode = payload
+    },
+    setIsFuturePrimary: (state, { payload }: PayloadAction<boolean>) => {
+      state.savedPaymentDetails.isFuturePrimary = payload
+    },
+    forgetSavedPaymentChoices: (state) => {
+      state.savedPaymentDetails = initialState.savedPaymentDetails
+    },
+    setSignifydSessionId: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.signifydSessionId = payload
+    },
+    resetCheckoutState: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder.addCase(completeOrder, () => initialState).addCase(logOut, () => initialState)
+  },
+})
+
+export const checkoutReducer = checkoutSlice.reducer
+export const {
+  setCheckoutId,
+  setOrderId,
+  incrementCheckoutProcessStep,
+  decrementCheckoutProcessStep,
+  setDeliveryMethod,
+  setClickAndCollectSelectedStore,
+  setClickAndCollectGeolocation,
+  setDeliveryAddress,
+  setSelectedDeliveryAddressId,
+  completeHomeDelivery,
+  completeClickAndCollect,
+  setSavedPaymentCardId,
+  setSecurityCode,
+  setIsFuturePrimary,
+  forgetSavedPaymentChoices,
+  setSignifydSessionId,
+  resetCheckoutState,
+} = checkoutSlice.actions
+
+export const selectCheckoutId = (state: RootState) => state.checkout.checkoutId
+export const selectOrderId = (state: RootState) => state.checkout.orderId
+export const selectDeliveryAddress = (state: RootState) => state.checkout.deliveryAddress
+export const selectSavedDeliveryAddressId = (state: RootState) => state.checkout.selectedDeliveryAddressId
+export const selectSavedPaymentDetails = (state: RootState) => state.checkout.savedPaymentDetails
+export const selectClickAndCollectGeolocation = (state: RootState) =>
+  state.checkout.clickAndCollectGeolocation
+
+/** Dispatch its result to read the id as it is at that moment. */
+export const getCheckoutId = () => (_dispatch: AppDispatch, getState: () => RootState) =>
+  selectCheckoutId(getState())

@@ -1,0 +1,103 @@
+import { createSlice, isFulfilled } from '@reduxjs/toolkit'
+import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit'
+
+import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
+import type { AppDispatch, RootState } from '@/app/store'
+
+/** The club card's barcode: a PNG picture in Base64. */
+export type VipBarcode = { content?: string }
+
+export type CustomerState = {
+  clickCollectDisplayedStores: unknown
+  customerEmail: string | null
+  customerId: string | null
+  customerRecentLocationSearch: string | null
+  customerRecentlyAddedPet: string | null
+  customerWalletPass: string | null
+  vipBarcode: VipBarcode | null
+}
+
+export const customerSliceInitialState: CustomerState = {
+  clickCollectDisplayedStores: null,
+  customerEmail: null,
+  customerId: null,
+  customerRecentLocationSearch: null,
+  customerRecentlyAddedPet: null,
+  customerWalletPass: null,
+  vipBarcode: null,
+}
+
+type Answer<T> = { payload: T; meta: { arg: { originalArgs?: { globalCustomerId?: string } } } }
+
+/** The customer API imports this slice, so its answers are told by the endpoint's name. */
+const answerOf =
+  <T>(endpointName: string) =>
+  (action: UnknownAction): action is UnknownAction & Answer<T> =>
+    isFulfilled(action) && (action.meta.arg as { endpointName?: string }).endpointName === endpointName
+
+/** An answer may come after its customer has signed out. */
+const isOfPresentCustomer = (state: CustomerState, { meta }: Answer<unknown>) => {
+  const askedFor = meta.arg.originalArgs?.globalCustomerId
+  return state.customerId !== null && (askedFor === undefined || askedFor === state.customerId)
+}
+
+export const customerSlice = createSlice({
+  name: 'customer',
+  initialState: customerSliceInitialState,
+  reducers: {
+    setCustomerId: (state, { payload }: PayloadAction<string | null | undefined>) => {
+      state.customerId = payload ?? null
+    },
+    setCustomerEmail: (state, { payload }: PayloadAction<string | null>) => {
+      state.customerEmail = payload
+    },
+    setCustomerRecentLocationSearch: (state, { payload }: PayloadAction<string | null>) => {
+      state.customerRecentLocationSearch = payload
+    },
+    setCustomerRecentlyAddedPetId: (state, { payload }: PayloadAction<string>) => {
+      state.customerRecentlyAddedPet = payload
+    },
+    removeCustomerRecentlyAddedPetId: (state) => {
+      state.customerRecentlyAddedPet = null
+    },
+    setClickCollectDisplayedStores: (state, { payload }: PayloadAction<unknown>) => {
+      state.clickCollectDisplayedStores = payload
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(logOut, () => customerSliceInitialState)
+      .addCase(customerReplaced, (_state, { payload }) => ({
+        ...customerSliceInitialState,
+        customerId: payload,
+      }))
+      .addMatcher(answerOf<VipBarcode>('getVipBarcode'), (state, action) => {
+        if (isOfPresentCustomer(state, action)) state.vipBarcode = action.payload
+      })
+      .addMatcher(answerOf<{ pass: string }>('getVipWalletPass'), (state, action) => {
+        if (isOfPresentCustomer(state, action)) state.customerWalletPass = action.payload.pass
+      })
+  },
+})
+
+export const customerReducer = customerSlice.reducer
+export const {
+  setCustomerId,
+  setCustomerEmail,
+  setCustomerRecentLocationSearch,
+  setCustomerRecentlyAddedPetId,
+  removeCustomerRecentlyAddedPetId,
+  setClickCollectDisplayedStores,
+} = customerSlice.actions
+
+export const selectCustomerId = (state: RootState) => state.customer.customerId
+export const selectCustomerEmail = (state: RootState) => state.customer.customerEmail
+export const selectCustomerRecentLocationSearch = (state: RootState) =>
+  state.customer.customerRecentLocationSearch
+export const selectCustomerRecentlyAddedPet = (state: RootState) => state.customer.customerRecentlyAddedPet
+export const selectClickCollectDisplayedStores = (state: RootState) =>
+  state.customer.clickCollectDisplayedStores
+
+/** Dispatch its result to read the id as it is at that moment. */
+export const getCustomerId = () => (_dispatch: AppDispatch, getState: () => RootState) =>
+  selectCustomerId(getState())

@@ -1,0 +1,18 @@
+const collator = new Intl.Collator('en', { sensitivity: 'base' })
+
+const partsOf = (version: string) => version.match(/\d+|\D/g) ?? []
+
+/**
+ * Below zero when `a` is the older version. Runs of digits compare as numbers, anything else letter by
+ * letter; where one version is the beginning of the other, the shorter one is older.
+ */
+export const compareVersions = (a: string, b: string) => {
+  const [partsOfA, partsOfB] = [partsOf(a), partsOf(b)]
+  for (const [i, part] of partsOfA.entries()) {
+    const other = partsOfB[i]
+    if (other === undefined) return 1
+    const difference = Number(part) - Number(other) || collator.compare(part, other)
+    if (difference) return difference
+  }
+  return partsOfA.length - partsOfB.length
+}

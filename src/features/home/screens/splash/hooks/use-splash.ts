@@ -1,0 +1,15 @@
+import { useEffect, useState } from 'react'
+
+import { useGetSplashScreenJsonQuery } from '@/features/home/json-image-api'
+
+const duration = 4000
+
+export const useSplash = () => {
+  const [isVisible, setIsVisible] = useState(true)
+  const { data: animationJson } = useGetSplashScreenJsonQuery(undefined, { skip: !isVisible })
+  useEffect(() => {
+    const timer = setTimeout(() => setIsVisible(false), duration)
+    return () => clearTimeout(timer)
+  }, [])
+  return { isVisible, animationJson }
+}

@@ -1,0 +1,40 @@
+import { lazy, Suspense } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+
+import splashLogo from '@/assets/images/splash-logo.png'
+import { colours } from '@/components/design-system'
+
+import { useSplash } from './hooks/use-splash'
+
+const Animation = lazy(() => import('@/platform/animation'))
+
+/** Covers the app for its first moments. */
+export function Splash() {
+  const { isVisible, animationJson } = useSplash()
+  if (!isVisible) return null
+  const logo = <Image source={splashLogo} style={styles.logo} resizeMode="contain" alt="Tovenwick" />
+  return (
+    <View style={styles.cover} testID="splash">
+      {animationJson ? (
+        <Suspense fallback={logo}>
+          <Animation source={animationJson} speed={1.5} style={styles.animation} testID="splash-animation" />
+        </Suspense>
+      ) : (
+        logo
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colours.brand.dark.value,
+  },
+  logo: { width: 240, height: 162 },
+  animation: { width: '100%', height: '100%' },
+})

@@ -1,0 +1,83 @@
+import { api } from '@/api/api'
+import type { SearchFacet, SearchPrice, SearchProduct, SearchResponse, SearchSuggestionsResponse } from '@/api/contract/search'
+import { stripUndefinedFromObject } from '@/api/guards'
+import { appInsightsApiLogger } from '@/api/logger'
+
+import type { Facets } from './search-slice'
+
+export type SearchItem = Omit<SearchProduct, 'imageUrls' | 'price' | 'regularPrice'> & {
+  imageUrl?: string
+  /** `base` is the regular price. */
+  price: SearchPrice & { base?: number }
+}
+
+/** All pages loaded so far of one search. */
+export type SearchItems = Omit<SearchResponse, 'products' | 'facets'> & {
+  products: SearchItem[]
+  facets: SearchFacet[]
+}
+
+export type SearchRequest = {
+  searchTerm: string
+  facets: Facets
+  sortBy: string
+  offset?: number
+  limit?: number
+}
+
+export const searchMapper = ({ products, ...page }: SearchResponse): SearchItems => ({
+  ...page,
+  products: products.map(({ imageUrls, price, regularPrice, ...product }) => ({
+    ...product,
+    imageUrl: imageUrls[0],
+    price: { ...price, base: regularPrice },
+  })),
+})
+
+/** Key and option pairs joined by "-", as in the shop's own listing paths; a "-" within an option is encoded. */
+export const convertFacetsToUrlParams = (facets: Facets) =>
+  Object.entries(facets)
+    .flatMap(([key, options]) => options.map((option) => `${key}-${encodeURIComponent(option).replaceAll('-', '%2D')}`))
+    .join('-') || undefined
+
+export const searchApi = api.injectEndpoints({
+  endpoints: (build) => ({
+    getSearchItems: build.query<SearchItems, SearchRequest>({
+      query: ({ searchTerm, facets, sortBy, offset = 0, limit = 20 }) => ({
+        url: 'api/v1/search',
+        params: stripUndefinedFromObject({
+          searchTerm,
+          limit,
+          sortBy,
+          offset,
+          filters: convertFacetsToUrlParams(facets),
+        }),
+      }),
+      transformResponse: searchMapper,
+      // The pages of one search share an entry and grow it.
+      serializeQueryArgs: ({ queryArgs: { searchTerm, facets, sortBy } }) => ({ searchTerm, facets, sortBy }),
+      merge: (held, page, { arg }) => ({
+        ...page,
+        products: arg.offset ? [...held.products, ...page.products] : page.products,
+      }),
+      forceRefetch: ({ currentArg, previousArg }) =>
+        JSON.stringify(currentArg) !== JSON.stringify(previousArg),
+      providesTags: ['Search'],
+      onQueryStarted: (request, { queryFulfilled }) =>
+        appInsightsApiLogger('SEARCH_API_QUERY_STARTED', queryFulfilled, request),
+    }),
+    getSearchSuggestions: build.query<SearchSuggestionsResponse, string>({
+      query: (searchTerm) => ({ url: 'api/v1/search/suggest', params: { searchTerm } }),
+      providesTags: ['Search'],
+      onQueryStarted: (searchTerm, { queryFulfilled }) =>
+        appInsightsApiLogger('SEARCH_SUGGEST_API_QUERY_STARTED', queryFulfilled, { searchTerm }),
+    }),
+  }),
+})
+
+export const {
+  useGetSearchItemsQuery,
+  useLazyGetSearchItemsQuery,
+  useGetSearchSuggestionsQuery,
+  useLazyGetSearchSuggestionsQuery,
+} = searchApi

@@ -1,0 +1,21 @@
+import { createSlice } from '@reduxjs/toolkit'
+import type { PayloadAction } from '@reduxjs/toolkit'
+
+/** The last answer of the discounts service, kept so that vouchers can be shown without a connection. */
+export type DiscountsResponse = { discounts: unknown[] }
+
+const initialState: { discountsAPIResponse: DiscountsResponse } = { discountsAPIResponse: { discounts: [] } }
+
+export const vouchersSlice = createSlice({
+  name: 'vouchers',
+  initialState,
+  reducers: {
+    setDiscountsAPIResponse: (state, { payload }: PayloadAction<DiscountsResponse>) => {
+      state.discountsAPIResponse = payload
+    },
+    resetDiscountsAPIResponse: () => initialState,
+  },
+})
+
+export const vouchersReducer = vouchersSlice.reducer
+export const { setDiscountsAPIResponse, resetDiscountsAPIResponse } = vouchersSlice.actions

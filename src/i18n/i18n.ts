@@ -1,0 +1,40 @@
+import { createInstance } from 'i18next'
+
+import { texts } from './texts/texts'
+
+/** The locale in which money is formatted. */
+export const locale = 'en-GB'
+
+export type TextValues = Record<string, unknown>
+
+const instance = createInstance()
+
+void instance.init({
+  lng: 'en',
+  fallbackLng: 'en',
+  ns: 'translation',
+  defaultNS: 'translation',
+  // Modules translate while they load, so the table must be in place when this module ends.
+  initAsync: false,
+  nsSeparator: false,
+  debug: false,
+  returnedObjectHandler: (key) => key,
+  // Values are shown as they are. What a value contains is never looked up or filled in its turn.
+  interpolation: { escapeValue: false, skipOnVariables: true },
+})
+instance.addResourceBundle('en', 'translation', texts)
+
+/** The text at a key path, its placeholders filled; the path itself where there is no text. */
+const t = (key: string, values: TextValues = {}): string => {
+  const text: unknown = instance.t(key, { ...values, nest: false })
+  return typeof text === 'string' ? text : key
+}
+
+/** Fills the placeholders of a text that was already looked up. */
+export const fillText = (text: string, values: TextValues = {}): string =>
+  instance.services.interpolator.interpolate(text, values, 'en', {})
+
+/** The one way to texts. `t` needs no `this`: it may be taken off and called later. */
+export const i18n = { t }
+
+export default i18n

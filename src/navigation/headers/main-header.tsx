@@ -1,0 +1,105 @@
+import { getHeaderTitle } from '@react-navigation/elements'
+import { DrawerActions, type ParamListBase } from '@react-navigation/native'
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { colours, Icon, type IconName, Text } from '@/components/design-system'
+import { useAuth } from '@/features/auth/use-auth'
+import { useGetBasketQuery } from '@/features/basket/basket-api'
+import { useTranslation } from '@/i18n/use-translation'
+import { Header, type HeaderProps } from './header'
+import { useDestinations } from './use-destinations'
+
+export type MainHeaderProps = NativeStackHeaderProps &
+  Pick<HeaderProps, 'searchLoading' | 'searchInputRef'> & {
+    /** Each takes the place of a button, even when it draws nothing. */
+    leftIconComponent?: ReactNode
+    rightIconComponent?: ReactNode
+  }
+
+const searchable = ['HomeScreen', 'SearchResults', 'ExploreScreen', 'ProductDetails']
+
+type LabelledIconProps = {
+  icon: IconName
+  color: string
+  text: string
+  label: string
+  badge?: string
+  testID: string
+  onPress: () => void
+}
+
+function LabelledIcon({ icon, color, text, label, badge, testID, onPress }: LabelledIconProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon name={icon} width={22} height={22} color={color} badgeLabel={badge} />
+      <Text variant="legal" medium color={colours.brand.dark.value} maxFontSizeMultiplier={1.25}>
+        {text}
+      </Text>
+    </Pressable>
+  )
+}
+
+/** The header of the shopping screens: the menu on the left, the basket on the right. */
+export function MainHeader({
+  navigation,
+  route,
+  options,
+  back,
+  leftIconComponent,
+  rightIconComponent,
+  searchLoading,
+  searchInputRef,
+}: MainHeaderProps) {
+  const { t } = useTranslation()
+  const { isSignedIn } = useAuth()
+  const { openBasket } = useDestinations()
+  const basketId = useAppSelector((state) => state.basket.basketId)
+  const { count } = useGetBasketQuery(basketId ?? skipToken, { selectFromResult: ({ currentData }) => ({ count: currentData?.count }) })
+
+  return (
+    <Header
+      leftIconComponent={
+        leftIconComponent ?? (
+          <LabelledIcon
+            testID="left-icon-component"
+            icon={isSignedIn ? 'AccountFill' : 'AccountOutline'}
+            color={isSignedIn ? colours.brand.base.value : colours.brand.dark.value}
+            text={t(isSignedIn ? 'Header.account' : 'Header.signIn')}
+            label={t('Header.A11y.openSideMenu')}
+            onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+          />
+        )
+      }
+      rightIconComponent={
+        rightIconComponent ?? (
+          <LabelledIcon
+            testID="right-icon-component"
+            icon="BasketOutline"
+            color={colours.brand.dark.value}
+            text={t('Header.basket')}
+            label={t('Accessibility.navigateToYourBasket')}
+            badge={count ? String(count) : undefined}
+            onPress={openBasket}
+          />
+        )
+      }
+      showSearchBar={searchable.includes(getHeaderTitle(options, route.name))}
+      // From the sign-in screen's successor there is no way back to it.
+      onBackPress={back?.title && back.title !== 'LoginScreen' ? navigation.goBack : undefined}
+      searchLoading={searchLoading}
+      searchInputRef={searchInputRef}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 44, height: 50, alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingBottom: 2 },
+  pressed: { opacity: 0.6 },
+})

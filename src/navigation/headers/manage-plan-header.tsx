@@ -1,0 +1,21 @@
+import { useEffect } from 'react'
+import { clearManagePlanUpdatedItems } from '@/features/account/account-slice'
+import { useAppDispatch } from '@/store/hooks'
+import { AccountHeader, type AccountHeaderProps } from './simple-headers'
+
+/**
+ * The header of a plan. Its cross drops unsaved changes without a question; every other way out asks, see
+ * `usePlanChangesGuard`.
+ */
+export function ManagePlanHeader({ route }: AccountHeaderProps) {
+  const dispatch = useAppDispatch()
+  const dropChanges = () => void dispatch(clearManagePlanUpdatedItems())
+
+  useEffect(() => {
+    // Changes are kept by product, not by plan: none may reach the next plan that is opened.
+    dispatch(clearManagePlanUpdatedItems())
+    return () => void dispatch(clearManagePlanUpdatedItems())
+  }, [dispatch])
+
+  return <AccountHeader route={route} onRightButtonPress={dropChanges} />
+}

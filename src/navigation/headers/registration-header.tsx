@@ -1,0 +1,74 @@
+import type { ParamListBase } from '@react-navigation/native'
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+import { CloseButton, useModal } from '@/components/design-system'
+import { Dialog } from '@/components/dialog/dialog'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams } from '@/navigation/routes'
+import { Header } from './header'
+import { HeaderButton } from './header-button'
+import { useDestinations } from './use-destinations'
+
+type ModalProps = { currentStepName?: string; onCancel: () => void; onConfirm: () => void }
+
+export function RegistrationHeaderModal({ currentStepName, onCancel, onConfirm }: ModalProps) {
+  const { t } = useTranslation()
+  // The first step creates the account: until it is done there is nothing to come back to.
+  const hasAccount = currentStepName !== undefined && currentStepName !== 'About you'
+  return (
+    <Dialog
+      id="registration-header-modal"
+      title={t(hasAccount ? 'Registration.Modal.title' : 'Registration.Modal.aboutTitle')}
+      body={t(hasAccount ? 'Registration.Modal.body' : 'Registration.Modal.aboutBody')}
+      cancelLabel={t('Registration.Modal.cancel')}
+      confirmLabel={t('Registration.Modal.confirm')}
+      onCancel={onCancel}
+      onConfirm={onConfirm}
+    />
+  )
+}
+
+export function RegistrationHeader({ navigation }: Pick<NativeStackHeaderProps, 'navigation'>) {
+  const { t } = useTranslation()
+  const modal = useModal()
+  const { openTab } = useDestinations()
+  const registration = navigation.getState().routes.find(({ name }) => name === 'DynamicRegistrationScreen')
+  const params = registration?.params as AccountStackParams['DynamicRegistrationScreen']
+
+  const leave = () => {
+    openTab('HomeStack')
+    modal.close()
+  }
+  const askToLeave = () =>
+    modal.open({
+      animation: 'fadeIn',
+      children: (
+        <RegistrationHeaderModal
+          currentStepName={params?.currentStepName}
+          onCancel={modal.close}
+          onConfirm={leave}
+        />
+      ),
+    })
+
+  return (
+    <Header
+      leftIconComponent={
+        params?.leftButtonOnPress ? (
+          <HeaderButton
+            icon="ChevronLeftOutline"
+            label={t('Accessibility.navigateBack')}
+            onPress={params.leftButtonOnPress}
+            testID="header-back-icon"
+          />
+        ) : null
+      }
+      rightIconComponent={
+        <CloseButton
+          testID="reg-process-close-icon"
+          accessibilityLabel={t('Accessibility.exitRegister')}
+          onPress={askToLeave}
+        />
+      }
+    />
+  )
+}

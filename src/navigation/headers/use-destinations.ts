@@ -1,0 +1,21 @@
+import { useNavigation } from '@react-navigation/native'
+
+/** The places that headers lead to. */
+export const useDestinations = () => {
+  const { navigate } = useNavigation()
+  return {
+    openHome: () =>
+      navigate('RootStack', {
+        screen: 'BottomTabs',
+        params: { screen: 'HomeStack', params: { screen: 'HomeScreen' } },
+      }),
+    openBasket: () => navigate('RootStack', { screen: 'BasketStack', params: { screen: 'Basket' } }),
+    openTab: (tab: 'HomeStack' | 'MyPetsStack' | 'BookingsStack') =>
+      navigate('RootStack', { screen: 'BottomTabs', params: { screen: tab } as { screen: typeof tab } }),
+    openProduct: (baseProductId: string) =>
+      navigate('RootStack', {
+        screen: 'BottomTabs',
+        params: { screen: 'ShopStack', params: { screen: 'ProductDetails', params: { baseProductId } } },
+      }),
+  }
+}

@@ -1,0 +1,67 @@
+import { Keyboard, useWindowDimensions } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useToast } from '@/components/design-system'
+import { useLazyGetSearchItemsQuery } from '@/features/search/search-api'
+import {
+  hideSearchTerm,
+  setHeaderLoading,
+  setSearchInputValue,
+  setSearchTerm,
+  setShowSearchOverlay,
+} from '@/features/search/search-slice'
+import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { useDestinations } from './use-destinations'
+
+/** The header bar's measures and its search field. */
+export const useHeader = () => {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const toast = useToast()
+  const searchValue = useAppSelector((state) => state.search.searchInputValue)
+  const facets = useAppSelector((state) => state.search.facets)
+  const sortBy = useAppSelector((state) => state.search.sortBy)
+  const [getSearchItems] = useLazyGetSearchItemsQuery()
+  const navigateToSearch = useNavigateToSearch()
+  const { openProduct } = useDestinations()
+
+  const onChangeText = (text: string) => {
+    dispatch(setSearchInputValue(text))
+    dispatch(setSearchTerm(text))
+  }
+
+  /** A single hit is what was looked for: it opens at once. */
+  const search = async (searchTerm: string) => {
+    const { count, products } = await getSearchItems({ searchTerm, facets, sortBy }).unwrap()
+    dispatch(setShowSearchOverlay(false))
+    Keyboard.dismiss()
+    const [only] = products
+    if (count === 1 && only) openProduct(only.baseProductId)
+    else navigateToSearch(searchTerm)
+  }
+
+  const onSubmit = async () => {
+    if (!searchValue) return
+    dispatch(setHeaderLoading(true))
+    await search(searchValue).catch((error: unknown) => {
+      toast.show({ variant: 'error', message: t('Common.somethingWentWrong') })
+      if (error instanceof Error) logErrorToAppInsights(error)
+    })
+    dispatch(setSearchInputValue(''))
+    dispatch(setHeaderLoading(false))
+    dispatch(hideSearchTerm())
+  }
+
+  return {
+    t,
+    topSafeArea: useSafeAreaInsets().top,
+    screenWidth: useWindowDimensions().width,
+    searchValue,
+    onChangeText,
+    onFocus: () => void dispatch(setShowSearchOverlay(true)),
+    onClearPress: () => onChangeText(''),
+    onSubmit,
+  }
+}

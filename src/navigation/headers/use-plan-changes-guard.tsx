@@ -1,0 +1,57 @@
+import { useStore } from 'react-redux'
+import type { RootState } from '@/app/store'
+import { useModal } from '@/components/design-system'
+import { Dialog } from '@/components/dialog/dialog'
+import {
+  clearManagePlanUpdatedItems,
+  selectIsPlanUpdateLoading,
+  selectManagePlanUpdatedItems,
+} from '@/features/account/account-slice'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { useLeaveGuard } from './use-leave-guard'
+
+type UnsavedChangesDialogProps = { handleClosePress: () => void; handleConfirmPress: () => void }
+
+export function UnsavedChangesDialog({ handleClosePress, handleConfirmPress }: UnsavedChangesDialogProps) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`Account.ManagePlanScreen.UnsavedChangesDialog.${key}`)
+  return (
+    <Dialog
+      id="unsaved-changes"
+      title={text('title')}
+      body=""
+      cancelLabel={text('cancelText')}
+      confirmLabel={text('confirmText')}
+      onCancel={handleClosePress}
+      onConfirm={handleConfirmPress}
+      isLoading={useAppSelector(selectIsPlanUpdateLoading)}
+    />
+  )
+}
+
+/** Asks whether to save a plan's changes before its screen is left. `save` opens the next screen itself. */
+export const usePlanChangesGuard = (save: () => Promise<void>) => {
+  const dispatch = useAppDispatch()
+  const modal = useModal()
+  const store = useStore<RootState>()
+  const hasChanges = useAppSelector((state) => selectManagePlanUpdatedItems(state).length > 0)
+
+  useLeaveGuard(hasChanges, (leave) => {
+    // A save or the header's cross may have settled the changes since the last drawing.
+    if (!selectManagePlanUpdatedItems(store.getState()).length) {
+      leave()
+      return
+    }
+    const discard = () => {
+      dispatch(clearManagePlanUpdatedItems())
+      leave()
+      modal.close()
+    }
+    const saveAll = () => void save().then(modal.close)
+    modal.open({
+      animation: 'fadeIn',
+      children: <UnsavedChangesDialog handleClosePress={discard} handleConfirmPress={saveAll} />,
+    })
+  })
+}

@@ -1,0 +1,296 @@
+import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native'
+
+import type { CustomerAddress } from '@/api/contract/customers'
+
+/** A table whose entries are named as their routes. */
+const named = <const Names extends string>(...names: Names[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as { readonly [Name in Names]: Name }
+
+export const DrawerRoutes = named('RootStack')
+
+export const RootStackRoutes = named(
+  'AccountStack',
+  'BasketStack',
+  'BottomTabs',
+  'CheckoutStack',
+  'ClubMessagingDetail',
+  'ComingSoon',
+  'CreateHealthPlan',
+  'PetWeightConflict',
+  'DevStack',
+  'FilterScreen',
+  'StoreFinder',
+  'PetCareCentre',
+  'PetPlan',
+  'Veltano',
+  'Grooming',
+  'Clipwell',
+  'PetCareCentreVets',
+  'PetCareCentreGrooming',
+  'SelectExistingPet',
+  'VouchersAndOffers',
+  'Voucher',
+  'ForcedUpdate',
+)
+
+export const BottomTabsRoutes = named(
+  'BookingsStack',
+  'SupportStack',
+  'ShopStack',
+  'HomeStack',
+  'MyPetsStack',
+)
+
+export const HomeStackRoutes = named('HomeScreen')
+
+export const ShopStackRoutes = named(
+  'Brand',
+  'Brands',
+  'Category',
+  'CategoryOffers',
+  'Department',
+  'ExploreScreen',
+  'ImageViewer',
+  'ProductDetails',
+  'SearchResults',
+  'Subcategory',
+)
+
+export const MyPetsStackRoutes = named('MyPetsLanding', 'Tidewell')
+
+export const BookingsStackRoutes = named('BookingsScreen', 'HealthPlanScreen')
+
+export const SupportStackRoutes = named('Support', 'SupportCategory')
+
+export const BasketStackRoutes = named('Basket')
+
+export const CheckoutStackRoutes = named('CheckoutProcessScreen', 'CheckoutScreen')
+
+export const AccountStackRoutes = {
+  ...named(
+    'AccountSelectorScreen',
+    'AddAddressScreen',
+    'AddPaymentScreen',
+    'AddPetProfileScreen',
+    'ContactPreferences',
+    'EditAddressScreen',
+    'EditMyVipClubCardScreen',
+    'EditMyVipCharityScreen',
+    'EditPersonalDetailsScreen',
+    'EditPetProfileScreen',
+    'LoginScreen',
+    'ManagePetCarePlan',
+    'OpsMessage',
+    'RegisterScreen',
+    'TermsAndConditionsApp',
+    'TermsAndConditionsTovenwick',
+    'TermsAndConditionsVipClub',
+    'UpcomingOrderScreen',
+    'YourVipClubCardScreen',
+    'SettingsScreen',
+    'VerificationScreen',
+  ),
+  CancellationSummary: 'CancellationSummaryScreen',
+  CancellationIntervention: 'CancellationInterventionScreen',
+  DeliveryDetails: 'DeliveryDetailsScreen',
+  DynamicRegistration: 'DynamicRegistrationScreen',
+  EditPreferredPetcareCentre: 'EditPreferredPetcareCentreScreen',
+  RemoveItemConfirmation: 'RemoveItemConfirmationScreen',
+  SkipDeliveryIntervention: 'SkipDeliveryInterventionScreen',
+  SubscriptionPaymentDetails: 'SubscriptionPaymentDetailsScreen',
+} as const
+
+export const DevStackRoutes = {
+  ...named('Dev', 'FirebaseDebugging', 'HoldingScreen', 'CmsTesting'),
+  PurgeCache: 'Purge Offline Cache',
+} as const
+
+export const GroomingStackRoutes = named('AboutUs', 'FAQs', 'Main', 'Services', 'SevenPoints', 'Upgrade')
+
+export const PetPlanStackRoutes = named('PetPlanHome', 'Faq', 'PlanDetails', 'ContactUs', 'Policy')
+
+// What each route takes. The lists nest as the navigators do.
+
+export type HomeStackParams = { HomeScreen: undefined }
+
+export type ShopStackParams = {
+  ExploreScreen: undefined
+  Brand: { brand: string }
+  Brands: undefined
+  /** `searchTerm` lets the browser's address, and so a reload or a shared link, bring the search back. */
+  SearchResults: { initialFacets?: string; searchTerm?: string } | undefined
+  ProductDetails: { baseProductId: string }
+  ImageViewer: { images?: string[]; imageCarouselIndex?: number }
+  Category: { slug: string; title: string }
+  Subcategory: { subcategory: string }
+  CategoryOffers: { category: string }
+  Department: { department: string }
+}
+
+export type MyPetsStackParams = { MyPetsLanding: undefined; Tidewell: undefined }
+export type BookingsStackParams = { BookingsScreen: undefined; HealthPlanScreen: undefined }
+export type SupportStackParams = { Support: undefined; SupportCategory: { supportCategory: string } }
+export type BasketStackParams = { Basket: undefined }
+export type CheckoutStackParams = { CheckoutScreen: undefined; CheckoutProcessScreen: undefined }
+
+/** The route to open once the customer is signed in. */
+export type SuccessRoute = { name: string; params?: object }
+
+export type AccountStackParams = {
+  AccountSelectorScreen: { successNotificationMessage?: string; selectedPetcarePlanTab?: string } | undefined
+  AddAddressScreen: undefined
+  AddPaymentScreen: undefined
+  AddPetProfileScreen: undefined
+  ContactPreferences: undefined
+  EditAddressScreen: { address: CustomerAddress }
+  EditMyVipClubCardScreen: { postcode: string; lastName: string; vipNumber: string }
+  EditMyVipCharityScreen: undefined
+  EditPersonalDetailsScreen: undefined
+  EditPetProfileScreen: { pet: object }
+  LoginScreen: { flowName?: string; onSignInSuccessRoute?: SuccessRoute } | undefined
+  SettingsScreen: undefined
+  VerificationScreen: undefined
+  EditPreferredPetcareCentreScreen: { preferredPetCareCentreId?: string }
+  DynamicRegistrationScreen:
+    | {
+        flowName?: string
+        preselectedRadioButton?: 'Join' | 'AlreadyHasCard'
+        onSignInSuccessRoute?: SuccessRoute
+        /** Both are set by the screen itself, for its header. */
+        currentStepName?: string
+        leftButtonOnPress?: () => void
+      }
+    | undefined
+  YourVipClubCardScreen: undefined
+  OpsMessage: { slug: string }
+  TermsAndConditionsApp: undefined
+  TermsAndConditionsTovenwick: undefined
+  TermsAndConditionsVipClub: undefined
+  ManagePetCarePlan: { subscriptionId: string; successNotificationMessage?: string }
+  UpcomingOrderScreen: { subscriptionId: string }
+  RemoveItemConfirmationScreen: {
+    subscriptionId: string
+    subscriptionItemId: string
+    subscriptionType: string
+    deliveryType: string
+    addressId: string
+  }
+  DeliveryDetailsScreen: {
+    subscriptionId: string
+    subscriptionType: string
+    deliveryType: string
+    addressId?: string
+    storeDetails?: object
+  }
+  CancellationSummaryScreen: { plan: object }
+  SkipDeliveryInterventionScreen: {
+    isHealthPlan: boolean
+    subscriptionId: string
+    newDeliveryDate: string
+    currentDeliveryDate: string
+  }
+  CancellationInterventionScreen: {
+    subscriptionId: string
+    subscriptionPlanId: string
+    isHealthPlan: boolean
+  }
+  SubscriptionPaymentDetailsScreen: { subscriptionId: string }
+}
+
+export type DevStackParams = {
+  Dev: undefined
+  FirebaseDebugging: undefined
+  HoldingScreen: undefined
+  CmsTesting: undefined
+  'Purge Offline Cache': undefined
+}
+
+export type GroomingStackParams = {
+  Main: undefined
+  AboutUs: { anchorTo?: string } | undefined
+  FAQs: undefined
+  Services: undefined
+  SevenPoints: undefined
+  Upgrade: undefined
+}
+
+export type PetPlanStackParams = {
+  PetPlanHome: undefined
+  Faq: undefined
+  PlanDetails: { page: string }
+  ContactUs: undefined
+  Policy: undefined
+}
+
+export type HealthPlanProduct = {
+  baseProductId: string
+  productId: string
+  medicationLowerWeight: number
+  medicationUpperWeight: number
+  petTreatmentTypes: string[]
+}
+/** For a new pet of that type, or for the pet that is known by its id. */
+export type HealthPlanRouteParams = HealthPlanProduct & {
+  selectedVariantId?: string
+  shouldCreatePetProfile?: boolean
+  currentStep?: number
+} & ({ petType: 'Dog' | 'Cat' } | { globalPetId: string })
+
+export type PetWeightConflictParams = Omit<HealthPlanProduct, 'productId'> & {
+  productId?: string
+  selectedVariantId?: string
+  name: string
+  breed: string
+  weight: number
+  petType: 'Dog' | 'Cat'
+  age: string
+}
+
+export type BottomTabsParams = {
+  HomeStack: NavigatorScreenParams<HomeStackParams> | undefined
+  ShopStack: NavigatorScreenParams<ShopStackParams> | undefined
+  MyPetsStack: NavigatorScreenParams<MyPetsStackParams> | undefined
+  BookingsStack: NavigatorScreenParams<BookingsStackParams> | undefined
+  SupportStack: NavigatorScreenParams<SupportStackParams> | undefined
+}
+
+export type RootStackParams = {
+  BottomTabs: NavigatorScreenParams<BottomTabsParams> | undefined
+  AccountStack: NavigatorScreenParams<AccountStackParams> | undefined
+  CheckoutStack: NavigatorScreenParams<CheckoutStackParams> | undefined
+  ComingSoon: undefined
+  DevStack: NavigatorScreenParams<DevStackParams> | undefined
+  BasketStack: NavigatorScreenParams<BasketStackParams> | undefined
+  StoreFinder: { initialFilters?: { retail?: boolean; vets?: boolean; groom?: boolean } } | undefined
+  PetCareCentre: { locationId: string }
+  Veltano: { locationId: string }
+  Clipwell: { locationId: string }
+  VouchersAndOffers: { excludeInstoreVouchersAndShowApply?: boolean } | undefined
+  Voucher: { customerDiscountId: string; isNew?: boolean }
+  PetPlan: NavigatorScreenParams<PetPlanStackParams> | undefined
+  ClubMessagingDetail: { slug: string }
+  Grooming: NavigatorScreenParams<GroomingStackParams> | undefined
+  CreateHealthPlan: HealthPlanRouteParams
+  PetWeightConflict: PetWeightConflictParams
+  SelectExistingPet: HealthPlanProduct & { petType: 'Dog' | 'Cat' }
+  FilterScreen: undefined
+  PetCareCentreVets: { locationId: string }
+  PetCareCentreGrooming: { locationId: string }
+  ForcedUpdate: undefined
+}
+
+export type DrawerParams = { RootStack: NavigatorScreenParams<RootStackParams> | undefined }
+
+/** The route that a screen of one of the stacks is given: `RouteOf<ShopStackParams, 'ProductDetails'>`. */
+export type RouteOf<Params extends ParamListBase, Name extends keyof Params> = {
+  key: string
+  name: Name
+  params: Params[Name]
+}
+
+declare global {
+  // The navigation library reads the app's routes from here, so that `useNavigation()` knows them.
+  namespace ReactNavigation {
+    interface RootParamList extends DrawerParams {}
+  }
+}

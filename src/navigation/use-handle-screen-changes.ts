@@ -1,0 +1,53 @@
+import { useNavigationContainerRef } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { SheetManager } from '@/platform/sheets'
+import { useAppSelector } from '@/store/hooks'
+import { analytics } from '@/telemetry/analytics'
+import { logErrorToAppInsights, trackPageView } from '@/telemetry/telemetry'
+import { isViewableWithoutVip } from './is-viewable-without-vip'
+import { RootStackRoutes } from './routes'
+
+const joinSheet = 'accept-terms-sheet'
+
+/** Reports each screen, and keeps the join-the-club sheet before customers who aren't members. */
+export const useHandleScreenChanges = () => {
+  const navigationRef = useNavigationContainerRef()
+  const routeNameRef = useRef<string | undefined>(undefined)
+  const isSheetShown = useRef(false)
+  const section = useAppSelector((state) => state.account.selectedComponent)
+  const { currentData: customer } = useGetCustomerQuery()
+  const isMember = customer?.registeredServices?.isVip
+
+  const handleVipTovenwickClubTermsSheet = () => {
+    const route = navigationRef.getCurrentRoute()?.name
+    const mustJoin =
+      isMember === false && route !== RootStackRoutes.ForcedUpdate && !isViewableWithoutVip(route, section)
+    if (mustJoin === isSheetShown.current) return
+    isSheetShown.current = mustJoin
+    const change = mustJoin ? SheetManager.show(joinSheet) : SheetManager.hide(joinSheet)
+    // However the sheet was closed, the next screen decides again.
+    const settled = () => {
+      if (mustJoin) isSheetShown.current = false
+    }
+    change.then(settled, settled)
+  }
+
+  const trackScreenChanges = async () => {
+    const before = routeNameRef.current
+    const name = navigationRef.getCurrentRoute()?.name
+    if (!name || !before || name === before) return
+    routeNameRef.current = name
+    // Telemetry that fails must not decide who has to join.
+    await trackPageView(name).catch(logErrorToAppInsights)
+    analytics.logScreenView({ screenName: name })
+    handleVipTovenwickClubTermsSheet()
+  }
+
+  const customerChanged = useEffectEvent(() => {
+    if (navigationRef.isReady()) handleVipTovenwickClubTermsSheet()
+  })
+  useEffect(() => customerChanged(), [isMember, section])
+
+  return { trackScreenChanges, navigationRef, routeNameRef, handleVipTovenwickClubTermsSheet }
+}

@@ -1,0 +1,1 @@
+export type BlockingAlertProps = { title: string; message: string; buttonTitle: string; onPress: () => void }

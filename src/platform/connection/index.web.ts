@@ -1,0 +1,5 @@
+/** Calls back each time the connection is lost. */
+export const onConnectionLost = (react: () => void) => {
+  window.addEventListener('offline', react)
+  return () => window.removeEventListener('offline', react)
+}

@@ -1,0 +1,61 @@
+import { alone, createAccountList } from './accounts'
+import type { HeldAccount } from './accounts'
+import { backgroundPage, defaultRedirectUri, preparePage } from './page'
+import type { AuthResult, PublicClient, PublicClientConfig } from './types'
+
+/** Loaded when first needed: somebody who only looks around never signs in. */
+const protocol = () => import('./protocol')
+
+/** Fetches the protocol's code ahead of a press on "Sign in". */
+export const preloadSignIn = () => {
+  void protocol().catch(() => undefined)
+}
+
+const resultOf = ({ accessToken, identifier, claims }: HeldAccount): AuthResult => ({
+  accessToken,
+  account: { identifier, claims: { ...claims } },
+})
+
+const freshFor = 60_000
+
+export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient => {
+  const { clientId } = auth
+  const accounts = createAccountList(clientId)
+
+  return {
+    init: accounts.read,
+    preparePage: () => preparePage(accounts.isKnownToHoldOne()),
+    getAccounts: async () => (await accounts.read()).map((held) => resultOf(held).account),
+    signOut: ({ account }) => accounts.remove(account.identifier),
+
+    acquireToken: async (
+      { scopes, authority = auth.authority, extraQueryParameters },
+      page = backgroundPage(),
+    ) => {
+      const redirectUri = auth.redirectUri ?? defaultRedirectUri(auth.bundleId)
+      const { signInOnPage } = await protocol()
+      const account = await signInOnPage(page, {
+        clientId,
+        redirectUri,
+        scopes,
+        authority,
+        extraParams: extraQueryParameters,
+      })
+      await accounts.put(account)
+      return resultOf(account)
+    },
+
+    // A refresh token can be used once, so refreshes of one client go one after the other.
+    acquireTokenSilent: ({ scopes, forceRefresh, account }) =>
+      alone(`${accounts.key}.refresh`, async () => {
+        const held = (await accounts.read()).find(({ identifier }) => identifier === account.identifier)
+        if (!held?.refreshToken) throw new Error('-50002: the account is not in the cache')
+        if (!forceRefresh && held.expiresAt > Date.now() + freshFor) return resultOf(held)
+        const { refresh } = await protocol()
+        const renewed = await refresh({ clientId, scopes, authority: held.authority }, held.refreshToken)
+        if (!(await accounts.replace(renewed)))
+          throw new Error('-50002: the account was signed out meanwhile')
+        return resultOf(renewed)
+      }),
+  }
+}

@@ -1,0 +1,86 @@
+import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, refreshAsync } from 'expo-auth-session'
+import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session'
+
+import type { HeldAccount } from './accounts'
+import { SignInOfflineError } from './types'
+import type { SignInClaims, SignInPage } from './types'
+
+type Grant = { clientId: string; scopes: string[]; authority: string }
+type PageRequest = Grant & { redirectUri: string; extraParams?: Record<string, string> }
+
+const documents = new Map<string, Promise<DiscoveryDocument>>()
+
+const discover = (authority: string) => {
+  const held = documents.get(authority)
+  if (held) return held
+  const found = fetchDiscoveryAsync(`${authority}/v2.0`)
+  documents.set(authority, found)
+  found.catch(() => documents.delete(authority))
+  return found
+}
+
+const claimsOf = (token: string): SignInClaims => {
+  const body = (token.split('.')[1] ?? '').replace(/-/g, '+').replace(/_/g, '/')
+  const bytes = Uint8Array.from(atob(body), (character) => character.charCodeAt(0))
+  return JSON.parse(new TextDecoder().decode(bytes)) as SignInClaims
+}
+
+const policyOf = (authority: string) => authority.slice(authority.lastIndexOf('/') + 1).toLowerCase()
+
+const accountFrom = (tokens: TokenResponse, authority: string): HeldAccount => {
+  const claims = claimsOf(tokens.idToken ?? tokens.accessToken)
+  return {
+    identifier: `${String(claims.sub)}-${policyOf(authority)}`,
+    claims,
+    accessToken: tokens.accessToken,
+    refreshToken: tokens.refreshToken,
+    expiresAt: (tokens.issuedAt + (tokens.expiresIn ?? 3600)) * 1000,
+    authority,
+  }
+}
+
+/** The service's own words, which hold its error code. */
+const messageOf = (error: unknown) => {
+  const { description, message } = error as { description?: string; message?: string }
+  return description ?? message ?? 'Signing in failed'
+}
+
+/** Offers OpenID Connect scopes beside the client's own, for an id token and a refresh token. */
+const allScopes = (scopes: string[]) => ['openid', 'offline_access', ...scopes]
+
+export const signInOnPage = async (page: SignInPage, { redirectUri, extraParams, ...grant }: PageRequest) => {
+  const { clientId, authority } = grant
+  const scopes = allScopes(grant.scopes)
+  const request = new AuthRequest({ clientId, redirectUri, scopes, extraParams })
+  const makeUrl = async () => request.makeAuthUrlAsync(await discover(authority))
+  const url = await page.show(request.state, redirectUri, makeUrl)
+  if (!url) throw new Error('User cancelled')
+
+  const answer = request.parseReturnUrl(url)
+  if (answer.type !== 'success') {
+    const text = 'error' in answer && answer.error ? messageOf(answer.error) : 'Signing in failed'
+    throw new Error(text.includes('AADB2C90091') ? `User cancelled: ${text}` : text)
+  }
+  const code = answer.params.code ?? ''
+  const verifier = { code_verifier: request.codeVerifier ?? '' }
+  const tokens = await exchangeCodeAsync(
+    { clientId, redirectUri, scopes, code, extraParams: verifier },
+    await discover(authority),
+  )
+  return accountFrom(tokens, authority)
+}
+
+export const refresh = async ({ clientId, scopes, authority }: Grant, refreshToken: string) => {
+  try {
+    const tokens = await refreshAsync(
+      { clientId, scopes: allScopes(scopes), refreshToken },
+      await discover(authority),
+    )
+    const account = accountFrom(tokens, authority)
+    return { ...account, refreshToken: account.refreshToken ?? refreshToken }
+  } catch (error) {
+    // Fetch tells a missing connection by a TypeError; what the service answered has a code of its own.
+    if (error instanceof TypeError) throw new SignInOfflineError('The sign-in service could not be reached')
+    throw new Error(messageOf(error), { cause: error })
+  }
+}

@@ -1,0 +1,132 @@
+import type { SecureStorage } from './types'
+
+type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer }
+type Vault = { database: IDBDatabase; key: CryptoKey }
+
+const keyEntry = '#key'
+const openingLimit = 4000
+
+const answerOf = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error ?? new Error('The storage refused'))
+  })
+
+/** A write counts once its transaction is through: a full disk may refuse it at the very end. */
+const completionOf = (transaction: IDBTransaction) =>
+  new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve()
+    transaction.onabort = () => reject(transaction.error ?? new Error('The storage refused'))
+  })
+
+const openVault = async (id: string): Promise<Vault> => {
+  const request = indexedDB.open(id, 1)
+  request.onupgradeneeded = () => request.result.createObjectStore('entries')
+  const database = await answerOf(request)
+  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ])
+  // Looked up and made in one transaction, so that two tabs opened together agree on one key.
+  const transaction = database.transaction('entries', 'readwrite')
+  const entries = transaction.objectStore('entries')
+  const held = (await answerOf(entries.get(keyEntry))) as CryptoKey | undefined
+  if (!held) entries.put(fresh, keyEntry)
+  await completionOf(transaction)
+  return { database, key: held ?? fresh }
+}
+
+const inTime = <T>(work: Promise<T>) =>
+  Promise.race([
+    work,
+    new Promise<never>((_resolve, reject) => {
+      setTimeout(() => reject(new Error('The storage did not answer')), openingLimit)
+    }),
+  ])
+
+const utf8 = new TextEncoder()
+/** The entry's name is sealed in, so that one entry can't be passed off as another. */
+const cipher = (key: string, iv: Uint8Array<ArrayBuffer>) => ({
+  name: 'AES-GCM',
+  iv,
+  additionalData: utf8.encode(key),
+})
+
+export const createSecureStorage = (id: string): SecureStorage => {
+  let vault: Promise<Vault> | undefined
+  let isRefused = false
+  let queue: Promise<unknown> = Promise.resolve()
+  const unsaved = new Map<string, string | null>()
+
+  /** One after the other. A browser may drop an idle connection, so a failed piece of work gets a second try. */
+  const inTurn = <T>(work: (vault: Vault) => Promise<T>): Promise<T> => {
+    const attempt = async () => work(await (vault ??= inTime(openVault(id))))
+    const run = queue.then(async () => {
+      if (isRefused) throw new Error('There is no storage')
+      try {
+        return await attempt()
+      } catch {
+        vault = undefined
+        return attempt()
+      }
+    })
+    queue = run.catch(() => undefined)
+    return run
+  }
+
+  const write = async (key: string, value: string | null) => {
+    unsaved.set(key, value)
+    try {
+      await inTurn(async (opened) => {
+        const iv = crypto.getRandomValues(new Uint8Array(12))
+        const sealed: Sealed | null =
+          value === null
+            ? null
+            : { iv, data: await crypto.subtle.encrypt(cipher(key, iv), opened.key, utf8.encode(value)) }
+        const transaction = opened.database.transaction('entries', 'readwrite')
+        if (sealed) transaction.objectStore('entries').put(sealed, key)
+        else transaction.objectStore('entries').delete(key)
+        await completionOf(transaction)
+      })
+      if (unsaved.get(key) === value) unsaved.delete(key)
+    } catch {
+      // The value stays in memory, and the entry stays as it was saved before.
+    }
+  }
+
+  return {
+    getItem: async (key) => {
+      const held = unsaved.get(key)
+      if (held !== undefined) return held
+      try {
+        return await inTurn(async (opened) => {
+          const entries = opened.database.transaction('entries').objectStore('entries')
+          const sealed = (await answerOf(entries.get(key))) as Sealed | undefined
+          if (!sealed) return null
+          try {
+            return new TextDecoder().decode(
+              await crypto.subtle.decrypt(cipher(key, sealed.iv), opened.key, sealed.data),
+            )
+          } catch {
+            return null // Damaged: as good as absent.
+          }
+        })
+      } catch {
+        // What can't be read now must not be overwritten either.
+        isRefused = true
+        return null
+      }
+    },
+    setItem: write,
+    removeItem: (key) => write(key, null),
+    clearAll: async () => {
+      unsaved.clear()
+      await inTurn(async ({ database }) => {
+        const transaction = database.transaction('entries', 'readwrite')
+        const entries = transaction.objectStore('entries')
+        for (const key of await answerOf(entries.getAllKeys())) if (key !== keyEntry) entries.delete(key)
+        await completionOf(transaction)
+      }).catch(() => undefined)
+    },
+  }
+}
