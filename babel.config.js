@@ -1,3 +1,5 @@
+const { importByName } = require('./scripts/bundle/named-imports')
+
 /** Tests run in a sandbox of Node's that has no `import()`: there it becomes a `require`. */
 const importAsRequire = ({ template }) => {
   const required = template.expression('Promise.resolve().then(() => require(PATH))')
@@ -10,7 +12,13 @@ const importAsRequire = ({ template }) => {
   }
 }
 
-module.exports = (api) => {
-  api.cache(true)
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [importAsRequire] } } }
-}
+/** Its warning about `.value` in a style means animated values, but colour tokens have one too. */
+const worklets = () => ({
+  plugins: [['react-native-worklets/plugin', { disableInlineStylesWarning: true }]],
+})
+
+module.exports = (api) => ({
+  // Presets run from last to first.
+  presets: [worklets, ['babel-preset-expo', { worklets: false }]],
+  plugins: [api.env('test') ? importAsRequire : importByName],
+})

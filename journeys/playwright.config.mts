@@ -1,10 +1,13 @@
 import { defineConfig } from '@playwright/test'
 
+const { CHROMIUM, JOURNEYS_URL } = process.env
+
+if (!JOURNEYS_URL) throw new Error('Start the journeys with "npm run journeys": it serves the app for them.')
+
 export default defineConfig({
   testDir: '.',
-  testMatch: '**/*.test.ts',
+  testMatch: '**/*.spec.ts',
   outputDir: '../test-results',
-  globalSetup: './support/server.mts',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: 4,
@@ -12,13 +15,20 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
+    baseURL: JOURNEYS_URL,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',
-    // Each test has animations cut short, as a person may ask for, and waits for less.
-    reducedMotion: 'reduce',
-    launchOptions: { executablePath: process.env.CHROMIUM },
+    actionTimeout: 15_000,
+    navigationTimeout: 30_000,
+    // Animations are cut short, as a person may ask for, and waits with them.
+    contextOptions: { reducedMotion: 'reduce' },
+    launchOptions: {
+      executablePath: CHROMIUM,
+      // Nothing outside this machine answers, so that a journey goes the same way everywhere.
+      args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+    },
     trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
   },

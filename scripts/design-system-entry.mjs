@@ -1,6 +1,7 @@
-// Writes mobile/src/examples.ts, what the gallery draws, and mobile/src/components/index.ts: every component folder's public names, each from the file that
-// defines it. A folder's files are public unless they sit in `hooks/` or `parts/`, or are tests, examples or
-// one platform's twin. A hook in `hooks/` that others may use is listed here.
+// Writes mobile/src/examples.ts, what the gallery draws, and mobile/src/components/index.ts: every component
+// folder's public names, each from the file that defines it. A folder's files are public unless they sit in
+// `hooks/` or `parts/`, or are tests, examples or one platform's twin. A hook in `hooks/` that others may use
+// is listed here.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { format, resolveConfig } from 'prettier'
@@ -42,7 +43,8 @@ const lines = files.sort().flatMap((file) => {
   ].map(([, kind, name]) => [name, kind === 'type' || kind === 'interface'])
   const names = [...new Map([...declared, ...listed])].filter(([name]) => {
     const owner = owners.get(name)
-    if (owner) process.stderr.write(`${name} is exported by ${owner} and by ${from}: only the first is public\n`)
+    if (owner)
+      process.stderr.write(`${name} is exported by ${owner} and by ${from}: only the first is public\n`)
     else owners.set(name, from)
     return !owner
   })

@@ -1,6 +1,7 @@
 export * from './components/index'
 export * from './utilities/index'
 export { useDebounce } from './hooks/use-debounce'
+export { useModalFocus } from './components/modal/hooks/use-modal-focus'
 export { useNormalize } from './hooks/use-normalize'
 export { usePrevious } from './hooks/use-previous'
 export { useReducedMotion } from './hooks/use-reduced-motion'

@@ -50,8 +50,19 @@ const tree = {
     'Hedgehog & wildlife': null,
     'Chicken feed & care': null,
   },
-  Fish: { 'Fish food': null, Aquariums: null, 'Filters, heaters & lighting': null, 'Aquarium plants & ornaments': null, 'Water care': null },
-  Reptile: { 'Reptile food': null, Vivariums: null, 'Reptile heating & lighting': null, 'Reptile substrate & care': null },
+  Fish: {
+    'Fish food': null,
+    Aquariums: null,
+    'Filters, heaters & lighting': null,
+    'Aquarium plants & ornaments': null,
+    'Water care': null,
+  },
+  Reptile: {
+    'Reptile food': null,
+    Vivariums: null,
+    'Reptile heating & lighting': null,
+    'Reptile substrate & care': null,
+  },
 } satisfies Tree
 
 type LeafOf<T> = { [K in keyof T & string]: T[K] extends null ? K : LeafOf<T[K]> }[keyof T & string]
@@ -68,7 +79,13 @@ export const slugOf = (name: string): string =>
 const grow = (branch: Tree, parent?: Category): Category[] =>
   Object.entries(branch).map(([name, below]) => {
     const slug = slugOf(name)
-    const category: Category = { name, slug, path: `${parent?.path ?? 'category'}/${slug}`, parent, children: [] }
+    const category: Category = {
+      name,
+      slug,
+      path: `${parent?.path ?? 'category'}/${slug}`,
+      parent,
+      children: [],
+    }
     category.children = grow(below ?? {}, category)
     return category
   })

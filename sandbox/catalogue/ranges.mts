@@ -8,11 +8,9 @@ import type { PromotionKey } from './promotions.mts'
 /** How much of a variant there is, and where. */
 export type StockKind = 'plenty' | 'limited' | 'none' | 'collection' | 'delivery'
 
-export type Recipe = [mark: FlavourMark, words: string]
-
 /**
- * One row of the catalogue: a range of a brand. Each of its recipes becomes a product, each of its
- * options a variant of it.
+ * One row of the catalogue: a range of a brand. Each of its recipes or models becomes a product, each
+ * of its options a variant of it.
  */
 export type Range = {
   in: LeafCategory
@@ -22,20 +20,21 @@ export type Range = {
   animal: Animal
   /** The small line on the pack: "Adult", "Indoor". */
   title?: string
-  recipes?: Recipe[]
-  /** What the shopper picks, with its price in pounds. */
+  /** Recipes with the mark that the pack shows. */
+  recipes?: Record<string, FlavourMark>
+  /** The same for goods that have no recipe. */
+  models?: string[]
+  /** What the shopper picks, with its price in pounds; null: it has none and can't be bought. */
   options: Record<string, number | null>
   /** What the options are: sizes when left out. */
-  by?: 'Size' | 'Colour' | 'Flavour' | 'Pack size'
+  by?: 'Colour' | 'Flavour'
   offer?: PromotionKey
-  /** Sold on repeat delivery, at intervals in this unit; "only": not sold once. */
-  repeat?: 'Weeks' | 'Months' | 'only'
+  /** Sold on repeat delivery too; "only": not sold once. */
+  repeat?: true | 'only'
   stock?: StockKind | Record<string, StockKind>
   tags?: string[]
   /** Words a shopper may search for that no text holds. */
   alsoKnownAs?: string
   /** No picture, no rating: a product that was only just listed. */
-  bare?: boolean
-  /** A fixed number, where something else knows it. */
-  id?: number
+  bare?: true
 }

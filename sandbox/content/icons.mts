@@ -14,8 +14,10 @@ const drawings: Record<string, string> = {
   heart: 'M12 20s-8-5-8-11a4.500 4.500 0 0 1 8-2.800A4.500 4.500 0 0 1 20 9c0 6-8 11-8 11z',
 }
 
-export function drawIcon(name: string, colour = '#002828') {
-  const path = drawings[name]
+/** "grooming", or "grooming-selected" for the coloured one. */
+export function drawIcon(name: string) {
+  const path = drawings[name.replace(/-selected$/, '')]
+  const colour = name.endsWith('-selected') ? '#00871E' : '#002828'
   return path
     ? `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48" viewBox="0 0 24 24" fill="none" stroke="${colour}" stroke-width="1.800" stroke-linecap="round" stroke-linejoin="round"><path d="${path}"/></svg>`
     : undefined

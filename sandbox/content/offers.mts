@@ -1,4 +1,6 @@
+import type { TopOffersPage } from '../../src/api/contract/content.ts'
 import { dateIn } from '../customers/vouchers.mts'
+import { onOffer } from './paths.mts'
 
 const offers: [image: string, saving: string, target: string, searchTerm: string, days: number][] = [
   ['dog-treats', '3 for 2', 'on dog treats', 'dog treats', 24],
@@ -16,8 +18,9 @@ export const topOffers = (cdn: string) =>
     offerHighlightTitleSegment: saving,
     applicableProductsTitleSegment: target,
     validUntilDate: `Valid until ${dateIn(days)}`,
-    callToAction: {
-      buttonText: 'Shop now',
-      searchTerm: `search?searchTerm=${term.replaceAll(' ', '+')}`,
-    },
+    callToAction: { buttonText: 'Shop now', searchTerm: onOffer(term) },
   }))
+
+export const topOffersPage = (cdn: string): TopOffersPage => ({
+  offerCarouselBlocks: [{ items: topOffers(cdn) }],
+})

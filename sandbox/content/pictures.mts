@@ -1,5 +1,6 @@
+import type { Animal } from '../pictures/animal-heads.mts'
 import { letter } from '../pictures/lettering.mts'
-import { bone, heart } from './scenes.mts'
+import { heart } from './scenes.mts'
 import type { Scene } from './scenes.mts'
 
 const green = '#00871E'
@@ -13,16 +14,8 @@ const yellow = '#FFE48A'
 
 const square = (scene: Omit<Scene, 'width' | 'height'>): Scene => ({ width: 400, height: 400, ...scene })
 const tile = (scene: Omit<Scene, 'width' | 'height'>): Scene => ({ width: 654, height: 360, ...scene })
-const avatar = (animal: NonNullable<Scene['animals']>[number][0], colour: string, coat = 0): Scene =>
-  square({ colour, animals: [[animal, 200, 205, 290, coat]] })
 
-const offer = (
-  first: string,
-  second: string,
-  colour: string,
-  animal: NonNullable<Scene['animals']>[number][0],
-  coat = 0,
-) =>
+const offer = (first: string, second: string, colour: string, animal: Animal, coat = 0) =>
   tile({
     colour,
     animals: [[animal, 480, 190, 260, coat]],
@@ -32,63 +25,48 @@ const offer = (
     ],
   })
 
-const clubCard = `<rect width="400" height="252" rx="22" fill="#002828"/><circle cx="330" cy="150" r="130" fill="${green}"/><circle cx="330" cy="150" r="92" fill="${lime}"/>
+const clubCard = `<rect width="400" height="252" rx="22" fill="#002828"/><clipPath id="card"><rect width="400" height="252" rx="22"/></clipPath><g clip-path="url(#card)"><circle cx="330" cy="150" r="130" fill="${green}"/><circle cx="330" cy="150" r="92" fill="${lime}"/></g>
 ${letter('Tovenwick', { x: 28, y: 66, size: 40, fill: '#FFFFFF', anchor: 'start', face: 'bold' })}${letter('Club', { x: 28, y: 106, size: 34, fill: lime, anchor: 'start', face: 'bold' })}
 <rect x="28" y="196" width="150" height="10" rx="5" fill="#FFFFFF" opacity=".5"/><rect x="28" y="216" width="96" height="10" rx="5" fill="#FFFFFF" opacity=".3"/>`
 
-const outlineLogo = letter('Tovenwick', { x: 200, y: 110, size: 76, fill: '#FFFFFF', face: 'bold', maxWidth: 380 })
+const wordmark = (name: string): Scene => ({
+  width: 312,
+  height: 120,
+  extra:
+    letter('Tovenwick', { x: 156, y: 50, size: 46, fill: green, face: 'bold' }) +
+    letter(name, { x: 156, y: 102, size: 46, fill: '#002828', face: 'bold' }),
+})
 
-/** Pictures of the content network, by their name under "images/". */
+const departments: [slug: string, words: string, animal: Animal, colour: string][] = [
+  ['dog', 'for dogs', 'dog', '#0B3B37'],
+  ['cat', 'for cats', 'cat', violet],
+  ['small-animal', 'for small pets', 'rabbit', '#8A3B12'],
+  ['bird-and-wildlife', 'for the birds', 'robin', '#1C6E4C'],
+  ['fish', 'for fish', 'tropicalFish', '#0059AB'],
+  ['reptile', 'for reptiles', 'tortoise', '#55701A'],
+]
+
+/** Two picture cards for each department of the shop. */
+const cards = Object.fromEntries(
+  departments.flatMap(([slug, words, animal, colour]) => [
+    [`cards/${slug}-offers`, offer('Offers', words, red, animal)],
+    [`cards/${slug}-new`, offer('New in', words, colour, animal, 1)],
+  ]),
+)
+
+/** Pictures of the content pages, by their name under "images/" without its ending. */
 export const pictures: Record<string, Scene> = {
-  'tovenwick-club-card.svg': { width: 400, height: 252, extra: clubCard, animals: [['dog', 318, 156, 150]] },
-  'tovenwick-club-logo.png': { width: 400, height: 252, extra: clubCard, animals: [['dog', 318, 156, 150]] },
-  'tovenwick-logo-outline.png': { width: 400, height: 160, extra: outlineLogo },
-
-  'dog-avatar.png': avatar('dog', '#FFFADB'),
-  'cat-avatar.png': avatar('cat', '#E6FDFF'),
-  'small-animal-avatar.png': avatar('rabbit', '#F5E6FF'),
-  'bird-avatar.png': avatar('budgie', '#FFE7E6'),
-  'fish-avatar.png': avatar('fish', '#E6FDFF'),
-  'reptile-avatar.png': avatar('gecko', '#F0FFF0'),
-  'wildlife-avatar.png': avatar('robin', '#F0E6DC'),
-
-  'dog-green.png': square({ colour: green, animals: [['dog', 200, 215, 300, 1]] }),
-  'error.png': square({ animals: [['cat', 200, 190, 300, 1]], extra: bone(200, 370, 90, 8, cream) }),
-  'empty-basket.png': square({
-    animals: [['dog', 200, 165, 230, 1]],
-    extra: '',
-  }),
-  'no-vouchers-illustration.png': square({ animals: [['hamster', 200, 200, 280]], extra: heart(330, 80, 60) }),
-  'pets-illustration-vip-club.png': {
-    width: 600,
-    height: 300,
-    animals: [
-      ['rabbit', 110, 190, 190, 1],
-      ['dog', 300, 160, 270],
-      ['cat', 490, 190, 210],
-    ],
-  },
-  'gifthand.png': square({ extra: heart(200, 210, 260, red) }),
-  'label.png': square({ extra: bone(200, 200, 260, -18, lime) }),
-  'onboarding-tutorial-image.png': square({ colour: deep, animals: [['dog', 200, 215, 290]] }),
-  'Advice-Inactive.png': tile({
-    colour: cream,
-    animals: [
-      ['dog', 240, 190, 230],
-      ['cat', 430, 200, 210, 1],
-    ],
-  }),
-
-  'home/puppy-school.png': tile({ colour: violet, animals: [['terrier', 500, 195, 270]] }),
-  'home/winter-walks.png': tile({ colour: '#D92A21', animals: [['dog', 500, 195, 275, 3]] }),
-  'home/small-pets.png': tile({
+  'tovenwick-club-card': { width: 400, height: 252, extra: clubCard, animals: [['dog', 318, 156, 150]] },
+  'home/puppy-school': tile({ colour: violet, animals: [['terrier', 500, 195, 270]] }),
+  'home/winter-walks': tile({ colour: '#D92A21', animals: [['dog', 500, 195, 275, 3]] }),
+  'home/small-pets': tile({
     colour: deep,
     animals: [
       ['guineaPig', 420, 230, 190],
       ['rabbit', 545, 175, 215, 1],
     ],
   }),
-  'home/wild-birds.png': tile({
+  'home/wild-birds': tile({
     colour: '#1C6E4C',
     animals: [['robin', 500, 190, 250]],
     words: [
@@ -97,7 +75,7 @@ export const pictures: Record<string, Scene> = {
       { text: 'Seed, suet and feeders', x: 40, y: 270, size: 24 },
     ],
   }),
-  'join-the-club.png': {
+  'join-the-club': {
     width: 654,
     height: 444,
     animals: [
@@ -107,38 +85,42 @@ export const pictures: Record<string, Scene> = {
     ],
     extra: heart(330, 30, 50) + heart(90, 90, 34) + heart(560, 100, 40),
   },
-  'guest-offers.png': {
+  'guest-offers': {
     width: 400,
     height: 112,
     extra: letter('Tovenwick Club', { x: 200, y: 74, size: 50, fill: lime, face: 'bold' }),
   },
-  'club-news.png': square({ colour: sky, animals: [['budgie', 200, 205, 280, 1]] }),
+  'club-news': square({ colour: sky, animals: [['budgie', 200, 205, 280, 1]] }),
 
-  'offers/dog-treats.png': offer('3 for 2', 'on dog treats', green, 'dog'),
-  'offers/cat-food.png': offer('Save £6', 'on big cat packs', violet, 'cat', 1),
-  'offers/small-pet.png': offer('20% off', 'hay and bedding', deep, 'rabbit'),
-  'offers/wild-bird.png': offer('2 for £10', 'on bird food', '#1C6E4C', 'robin'),
-  'offers/aquatics.png': offer('15% off', 'all aquariums', '#0059AB', 'tropicalFish'),
-  'offers/puppy.png': offer('£10 off', 'puppy starter kits', red, 'terrier', 2),
+  'offers/dog-treats': offer('3 for 2', 'on dog treats', green, 'dog'),
+  'offers/cat-food': offer('Save £6', 'on big cat packs', violet, 'cat', 1),
+  'offers/small-pet': offer('20% off', 'hay and bedding', deep, 'rabbit'),
+  'offers/wild-bird': offer('2 for £10', 'on bird food', '#1C6E4C', 'robin'),
+  'offers/aquatics': offer('15% off', 'all aquariums', '#0059AB', 'tropicalFish'),
+  'offers/puppy': offer('£10 off', 'puppy starter kits', red, 'terrier', 2),
 
-  'content/insurance.png': square({ animals: [['dog', 200, 200, 320, 2]] }),
-  'content/repeat-delivery.png': square({ animals: [['cat', 200, 200, 320]] }),
-  'content/events.png': square({ colour: yellow, animals: [['rabbit', 200, 210, 300]] }),
-  'content/charity.png': square({ animals: [['terrier', 200, 200, 300]], extra: heart(330, 80, 70) }),
-  'content/register-pets.png': square({
+  'content/insurance': square({ animals: [['dog', 200, 200, 320, 2]] }),
+  'content/repeat-delivery': square({ animals: [['cat', 200, 200, 320]] }),
+  'content/events': square({ colour: yellow, animals: [['rabbit', 200, 210, 300]] }),
+  'content/charity': square({ animals: [['terrier', 200, 200, 300]], extra: heart(330, 80, 70) }),
+  'content/register-pets': square({
     animals: [
       ['cat', 130, 250, 220, 1],
       ['dog', 260, 180, 280],
     ],
   }),
-  'content/welcome-pets.png': square({ animals: [['dog', 200, 200, 320]] }),
-  'content/live-chat.svg': square({ animals: [['terrier', 200, 200, 300]] }),
-  'content/sign-in-tile.png': square({ colour: cream, animals: [['hamster', 200, 205, 290]] }),
-  'content/delivery.png': square({ colour: sky, animals: [['dog', 200, 205, 290, 1]] }),
-  'content/returns.png': square({ colour: yellow, animals: [['terrier', 200, 205, 290, 1]] }),
-  'content/club.png': square({ colour: '#DDF6C0', animals: [['cat', 200, 205, 290, 3]] }),
-  'content/subscriptions.png': square({ colour: '#E0D9FF', animals: [['guineaPig', 200, 205, 290]] }),
-  'content/website.png': square({ colour: cream, animals: [['budgie', 200, 205, 290]] }),
-  'content/pets.png': square({ colour: '#FFE7E6', animals: [['rabbit', 200, 205, 290, 2]] }),
-  'content/other.png': square({ colour: sky, animals: [['tortoise', 200, 205, 290]] }),
+  'content/welcome-pets': square({ animals: [['dog', 200, 200, 320]] }),
+  'content/live-chat': square({ animals: [['terrier', 200, 200, 300]] }),
+  'content/sign-in-tile': square({ colour: cream, animals: [['hamster', 200, 205, 290]] }),
+  'content/delivery': square({ colour: sky, animals: [['dog', 200, 205, 290, 1]] }),
+  'content/returns': square({ colour: yellow, animals: [['terrier', 200, 205, 290, 1]] }),
+  'content/club': square({ colour: '#DDF6C0', animals: [['cat', 200, 205, 290, 3]] }),
+  'content/subscriptions': square({ colour: '#E0D9FF', animals: [['guineaPig', 200, 205, 290]] }),
+  'content/website': square({ colour: cream, animals: [['budgie', 200, 205, 290]] }),
+  'content/pets': square({ colour: '#FFE7E6', animals: [['rabbit', 200, 205, 290, 2]] }),
+  'content/other': square({ colour: sky, animals: [['tortoise', 200, 205, 290]] }),
+  ...cards,
+  'logos/grooming': wordmark('Grooming'),
+  'logos/vets': wordmark('Vets'),
+  'logos/events': wordmark('Events'),
 }

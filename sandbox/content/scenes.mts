@@ -21,10 +21,6 @@ const paw = (x: number, y: number, size: number, turn: number, fill: string) =>
 <ellipse cx="6" cy="14" rx="3.400" ry="4.400"/><ellipse cx="12.400" cy="7.600" rx="3.400" ry="4.800"/><ellipse cx="19.600" cy="7.600" rx="3.400" ry="4.800"/><ellipse cx="26" cy="14" rx="3.400" ry="4.400"/>
 <path d="M16 14C20.400 14 25 19.400 25 23.600C25 26.600 22.700 28.300 20.200 27.900C18.600 27.600 17.500 27.100 16 27.100C14.500 27.100 13.400 27.600 11.800 27.900C9.300 28.300 7 26.600 7 23.600C7 19.400 11.600 14 16 14Z"/></g>`
 
-export const bone = (x: number, y: number, size: number, turn = -20, fill = '#FFF6EA') =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 100})" fill="${fill}"><rect x="-34" y="-9" width="68" height="18"/>
-<circle cx="-36" cy="-10" r="13"/><circle cx="-36" cy="10" r="13"/><circle cx="36" cy="-10" r="13"/><circle cx="36" cy="10" r="13"/></g>`
-
 export const heart = (x: number, y: number, size: number, fill = '#E02440') =>
   `<path transform="translate(${x} ${y}) scale(${size / 100})" fill="${fill}" d="M0 40C-60 4 -46 -42 -18 -42C-6 -42 0 -30 0 -24C0 -30 6 -42 18 -42C46 -42 60 4 0 40Z"/>`
 
@@ -34,7 +30,13 @@ function background({ width, height, animals = [] }: Scene, colour: string) {
     ([, x, y, size]) => `<circle cx="${x}" cy="${y}" r="${size * 0.62}" fill="${lighten(colour, 0.22)}"/>`,
   )
   const prints = [0.14, 0.4, 0.66, 0.9].map((share, index) =>
-    paw(width * share, height * (index % 2 ? 0.16 : 0.86), height * 0.11, index * 28 - 30, darken(colour, 0.08)),
+    paw(
+      width * share,
+      height * (index % 2 ? 0.16 : 0.86),
+      height * 0.11,
+      index * 28 - 30,
+      darken(colour, 0.08),
+    ),
   )
   return `<rect width="${width}" height="${height}" fill="${colour}"/>${prints.join('')}${lights.join('')}`
 }

@@ -1,3 +1,4 @@
+/** Text that is markup already: it isn’t escaped again. */
 export class Markup {
   text: string
   constructor(text: string) {

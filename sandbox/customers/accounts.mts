@@ -1,4 +1,5 @@
 import type { Customer, CustomerAddress, CustomerPet, PaymentCard } from '../../src/api/contract/customers.ts'
+import { centreId } from '../catalogue/stores.mts'
 import { charities } from './charities.mts'
 import { breedId, petTypeId } from './pet-types.mts'
 
@@ -105,7 +106,7 @@ const hannah = () =>
         },
       ],
       billingAddresses: [{ ...hannahsHome, id: 'address-hannah-billing', inUse: false }],
-      preferredPetCareCentreId: 'stockport',
+      preferredPetCareCentreId: centreId('Stockport'),
       charityId: charities[0]?.id,
       vipNumber: '6339820415570286',
       marketingConsent: { email: 'Given', sms: 'Refused', phone: 'Refused', mail: 'Given', digital: 'Given' },

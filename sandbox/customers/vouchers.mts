@@ -50,7 +50,11 @@ export const vouchersOf = (request: FastifyRequest) =>
   vouchers(request)[findCustomer(request)?.globalCustomerId ?? ''] ?? []
 
 export const dateIn = (days: number) =>
-  new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' })
+  new Date(Date.now() + days * 86_400_000).toLocaleDateString('en-GB', {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  })
 
 export const asDiscount = (held: Voucher): CustomerDiscount => ({
   customerDiscountId: held.id,
@@ -66,7 +70,12 @@ export const asDiscount = (held: Voucher): CustomerDiscount => ({
   validIn: held.where,
 })
 
-export const asDetails = (held: Voucher, vipNumber: string, width: number, height: number): VoucherDetails => ({
+export const asDetails = (
+  held: Voucher,
+  vipNumber: string,
+  width: number,
+  height: number,
+): VoucherDetails => ({
   promotionSummaryText: `${held.saving} ${held.target}`,
   validUntil: `Valid until ${dateIn(held.days)}`,
   isValidInStore: held.where !== 'Online only',

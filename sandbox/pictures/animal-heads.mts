@@ -8,6 +8,7 @@ export type Animal =
   | 'rabbit'
   | 'guineaPig'
   | 'hamster'
+  | 'hedgehog'
   | 'budgie'
   | 'robin'
   | 'hen'
@@ -26,7 +27,9 @@ const eye = (x: number, y: number, size = 7.5) =>
 const eyes = (gap: number, y: number, size?: number) => eye(100 - gap, y, size) + eye(100 + gap, y, size)
 
 const cheeks = (gap: number, y: number) =>
-  [100 - gap, 100 + gap].map((x) => `<ellipse cx="${x}" cy="${y}" rx="10" ry="6.5" fill="#F08A7B" opacity=".35"/>`).join('')
+  [100 - gap, 100 + gap]
+    .map((x) => `<ellipse cx="${x}" cy="${y}" rx="10" ry="6.5" fill="#F08A7B" opacity=".35"/>`)
+    .join('')
 
 const smile = (y: number, width = 13, depth = 9) =>
   `<path d="M${100 - width} ${y}Q${100 - width / 2} ${y + depth} 100 ${y}Q${100 + width / 2} ${y + depth} ${100 + width} ${y}" fill="none" stroke="${ink}" stroke-width="3.4" stroke-linecap="round"/>`
@@ -97,6 +100,18 @@ ${eyes(34, 98, 9)}${cheeks(50, 128)}
 <path d="M93 116Q100 111 107 116Q105 123 100 124Q95 123 93 116Z" fill="#E4737C"/>${smile(130, 10, 8)}<path d="M100 124V131" stroke="${ink}" stroke-width="3"/>
 <path d="M95 137H105V144Q100 147 95 144Z" fill="#fff" stroke="${ink}" stroke-width="1.4"/>`
 
+const hedgehog = ({ fur, mark = '#5B4336', light = '#F7E3C8' }: Coat) => `
+<path d="${Array.from({ length: 21 }, (_, index) => {
+  const angle = Math.PI * (1.16 - (index / 20) * 1.32)
+  const [outer, inner] = [86, 70]
+  const turn = angle - Math.PI * 0.033
+  return `${index ? 'L' : 'M'}${(100 + Math.cos(angle) * outer).toFixed(1)} ${(104 - Math.sin(angle) * outer).toFixed(1)}L${(100 + Math.cos(turn) * inner).toFixed(1)} ${(104 - Math.sin(turn) * inner).toFixed(1)}`
+}).join('')}L150 150H50Z" fill="${mark}"/>
+<path d="M100 40C136 40 160 68 160 108C160 146 134 166 100 166C66 166 40 146 40 108C40 68 64 40 100 40Z" fill="${fur}"/>
+${mirrored(`<circle cx="54" cy="84" r="13" fill="${mark}"/><circle cx="54" cy="85" r="7" fill="#E9A79B"/>`)}
+<path d="M100 76C112 60 150 74 152 112C152 146 132 166 100 166C68 166 48 146 48 112C50 74 88 60 100 76Z" fill="${light}"/>
+${eyes(28, 106, 8)}${cheeks(38, 130)}<ellipse cx="100" cy="128" rx="11" ry="9" fill="${ink}"/><circle cx="96" cy="125" r="3" fill="#fff" opacity=".7"/>${smile(142, 10, 8)}`
+
 const budgie = ({ fur, mark = '#F6D64B', light = '#FFF3B0' }: Coat) => `
 <path d="M100 24C140 24 156 60 154 100C152 146 134 176 100 176C66 176 48 146 46 100C44 60 60 24 100 24Z" fill="${fur}"/>
 <path d="M100 24C138 24 154 54 152 84C146 108 126 116 100 116C74 116 54 108 48 84C46 54 62 24 100 24Z" fill="${mark}"/>
@@ -161,6 +176,7 @@ const heads: Record<Animal, (coat: Coat) => string> = {
   rabbit,
   guineaPig,
   hamster,
+  hedgehog,
   budgie,
   robin,
   hen,
@@ -190,8 +206,12 @@ const coats: Record<Animal, Coat[]> = {
     { fur: '#F3E4CF', mark: '#B98D66' },
   ],
   rabbit: [{ fur: '#B58B66' }, { fur: '#B9B4B0' }, { fur: '#F5EDE2', mark: '#D9C3A8' }],
-  guineaPig: [{ fur: '#D98F4E', mark: '#5A4038' }, { fur: '#E9C08A', mark: '#C47E42' }],
+  guineaPig: [
+    { fur: '#D98F4E', mark: '#5A4038' },
+    { fur: '#E9C08A', mark: '#C47E42' },
+  ],
   hamster: [{ fur: '#E2A560' }, { fur: '#B7B2B0' }],
+  hedgehog: [{ fur: '#8A6A52' }],
   budgie: [{ fur: '#5DBB63' }, { fur: '#4FA8DC', mark: '#FFFFFF', light: '#F1F6FA' }],
   robin: [{ fur: '#9A7B5F' }],
   hen: [{ fur: '#D98B52' }, { fur: '#FBF6EE', mark: '#E3D3BF' }],

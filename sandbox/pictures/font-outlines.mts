@@ -28,7 +28,10 @@ const readTables = (data: DataView) => {
 
 /** Character code to glyph number, from the format 4 table that every such font carries. */
 const readCharacterMap = (data: DataView, cmap: number) => {
-  const starts = Array.from({ length: data.getUint16(cmap + 2) }, (_, index) => cmap + data.getUint32(cmap + 8 + index * 8))
+  const starts = Array.from(
+    { length: data.getUint16(cmap + 2) },
+    (_, index) => cmap + data.getUint32(cmap + 8 + index * 8),
+  )
   const table = starts.find((start) => data.getUint16(start) === 4)
   if (table === undefined) throw new Error('The font has no format 4 character map')
   const doubledCount = data.getUint16(table + 6)
@@ -73,7 +76,11 @@ const readSimpleGlyph = (data: DataView, start: number, contourCount: number): C
   }
   const xs = readAxis(2, 16)
   const ys = readAxis(4, 32)
-  const points = flags.map((flag, index) => ({ x: xs[index] ?? 0, y: ys[index] ?? 0, onCurve: (flag & 1) === 1 }))
+  const points = flags.map((flag, index) => ({
+    x: xs[index] ?? 0,
+    y: ys[index] ?? 0,
+    onCurve: (flag & 1) === 1,
+  }))
   return ends.map((end, index) => points.slice((ends[index - 1] ?? -1) + 1, end + 1))
 }
 
@@ -125,7 +132,11 @@ export const readFont = (file: Uint8Array): Font => {
       if (flags & 8) cursor += 2
       else if (flags & 64) cursor += 4
       else if (flags & 128) cursor += 8
-      parts.push(...contoursOf(part).map((contour) => contour.map((point) => ({ ...point, x: point.x + dx, y: point.y + dy }))))
+      parts.push(
+        ...contoursOf(part).map((contour) =>
+          contour.map((point) => ({ ...point, x: point.x + dx, y: point.y + dy })),
+        ),
+      )
       more = (flags & 32) !== 0
     }
     return parts

@@ -4,7 +4,10 @@ import { headAt } from './animal-heads.mts'
 import type { Drawing } from './goods-soft.mts'
 
 const bars = (x: number, y: number, width: number, height: number, step = 30) =>
-  Array.from({ length: Math.floor(width / step) + 1 }, (_, index) => `M${x + index * step} ${y}v${height}`).join('')
+  Array.from(
+    { length: Math.floor(width / step) + 1 },
+    (_, index) => `M${x + index * step} ${y}v${height}`,
+  ).join('')
 
 const bowl: Drawing = (tint) => `${ground(470, 462)}
 <path d="M100 290L64 446Q300 486 536 446L500 290Z" fill="${tint}"/><path d="M100 290L64 446Q300 486 536 446L500 290Z" fill="url(#sheen)" opacity=".7"/><ellipse cx="300" cy="290" rx="200" ry="56" fill="${lighten(tint, 0.4)}"/><ellipse cx="300" cy="294" rx="178" ry="44" fill="${darken(tint, 0.3)}"/>

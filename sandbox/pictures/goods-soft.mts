@@ -1,3 +1,4 @@
+import { standing } from './animal-bodies.mts'
 import { ground } from './canvas.mts'
 import { darken, lighten } from './colour.mts'
 import { headAt, type Animal } from './animal-heads.mts'
@@ -86,13 +87,20 @@ const harness: Drawing = (tint) => `${ground(400, 540)}
 ${band(tint, 'M230 380C150 380 110 420 130 480M370 380C450 380 490 420 470 480', 32)}${stitches('M236 252H364M250 476H350M198 140C230 108 370 108 402 140')}
 <path d="M262 340H338" stroke="#E9EEF1" stroke-width="13" stroke-linecap="round"/><circle cx="300" cy="246" r="23" fill="none" stroke="#B6C0C6" stroke-width="10"/><rect x="106" y="462" width="50" height="36" rx="8" fill="#3C3C40"/><rect x="444" y="462" width="50" height="36" rx="8" fill="#3C3C40"/>`
 
-const coat: Drawing = (tint) => `${ground(520, 500)}
-<path d="M108 210C180 150 420 150 520 216C546 280 540 350 510 420C470 440 420 436 396 400C340 380 250 380 214 402C190 440 140 440 112 420C80 350 84 260 108 210Z" fill="${tint}"/><path d="M84 330C90 400 104 430 112 420C140 440 190 440 214 402C250 380 340 380 396 400C420 436 470 440 510 420C524 390 532 360 532 330Q310 260 84 330Z" fill="${darken(tint, 0.16)}"/>
-<path d="M108 210C70 190 74 120 110 110C150 104 180 130 186 172Z" fill="${lighten(tint, 0.66)}"/>${stitches('M104 232Q300 150 518 236M118 402Q160 420 200 386Q300 350 404 386Q450 420 504 402')}<path d="M260 172V380M380 178V386" stroke="#fff" stroke-opacity=".5" stroke-width="10"/>${band(darken(tint, 0.3), 'M240 398C240 460 370 460 372 398', 25)}<rect x="284" y="428" width="46" height="34" rx="8" fill="#3C3C40"/>`
+/** Worn, as a coat alone is hard to make out. */
+const coat: Drawing = (tint, animal) => {
+  const scale = 500 / 400
+  return `${ground(330, 552)}${standing(animal, 300, 552, 500)}<g transform="translate(${300 - 150 * scale} 52) scale(${scale})">
+<path d="M150 190C212 196 240 268 240 338Q196 356 150 342Q104 356 60 338C60 268 88 196 150 190Z" fill="${tint}"/>
+<path d="M60 338C60 324 61 310 64 296Q108 316 150 302Q192 316 236 296C239 310 240 324 240 338Q196 356 150 342Q104 356 60 338Z" fill="${darken(tint, 0.18)}"/>
+<path d="M150 222V340" stroke="${darken(tint, 0.3)}" stroke-width="5"/><path d="M66 286Q108 304 150 291Q192 304 234 286" stroke="#fff" stroke-opacity=".85" stroke-width="6" fill="none"/>
+<path d="M92 214Q150 258 208 214L214 232Q150 282 86 232Z" fill="${lighten(tint, 0.62)}"/><circle cx="162" cy="278" r="4.500" fill="#fff"/><circle cx="162" cy="320" r="4.500" fill="#fff"/>
+${headAt(animal, 150, 122, 208)}</g>`
+}
 
-const hammock: Drawing = (tint) => `${ground(440, 520)}
+const hammock: Drawing = (tint, animal) => `${ground(440, 520)}
 <path d="M80 110V500M520 110V500M80 130H520" stroke="#A8B1B8" stroke-width="11" stroke-linecap="round"/>${[150, 220, 290, 360, 430].map((x) => `<path d="M${x} 130V500" stroke="#C8D0D5" stroke-width="6"/>`).join('')}
-<path d="M96 240Q300 480 504 240L470 236Q300 320 130 236Z" fill="${tint}"/><path d="M96 240Q300 480 504 240Q300 430 96 240Z" fill="#000" opacity=".14"/>${headAt('hamster', 300, 300, 150)}<path d="M130 262Q300 440 470 262Q460 330 300 392Q140 330 130 262Z" fill="${tint}"/>${stitches('M136 276Q300 420 464 276')}<path d="M96 240L80 190M504 240L520 190" stroke="#7D878E" stroke-width="7"/>`
+<path d="M96 240Q300 480 504 240L470 236Q300 320 130 236Z" fill="${tint}"/><path d="M96 240Q300 480 504 240Q300 430 96 240Z" fill="#000" opacity=".14"/>${headAt(animal, 300, 296, 170)}<path d="M130 262Q300 440 470 262Q460 330 300 392Q140 330 130 262Z" fill="${tint}"/>${stitches('M136 276Q300 420 464 276')}<path d="M96 240L80 190M504 240L520 190" stroke="#7D878E" stroke-width="7"/>`
 
 export const softGoods = {
   donutBed,

@@ -36,19 +36,31 @@ export type Lettering = {
 
 const measure = (text: string, face: Face, tracking: number): number => {
   const font = fontOf(face)
-  return [...text].reduce((sum, character) => sum + font.glyph(character).advance / font.unitsPerEm + tracking, -tracking)
+  return Array.from(text).reduce(
+    (sum, character) => sum + font.glyph(character).advance / font.unitsPerEm + tracking,
+    -tracking,
+  )
 }
 
 /** One line of words as outlines; `y` is the base line. */
 export const letter = (text: string, options: Lettering): string => {
-  const { face = 'black', anchor = 'middle', tracking = 0, maxWidth = Infinity, x, y, fill, opacity } = options
+  const {
+    face = 'black',
+    anchor = 'middle',
+    tracking = 0,
+    maxWidth = Infinity,
+    x,
+    y,
+    fill,
+    opacity,
+  } = options
   const font = fontOf(face)
   const width = measure(text, face, tracking)
   const size = Math.min(options.size, maxWidth / Math.max(width, 0.01))
   const start = anchor === 'start' ? x : x - (width * size) / (anchor === 'middle' ? 2 : 1)
   const scale = size / font.unitsPerEm
   let cursor = 0
-  const shapes = [...text].map((character) => {
+  const shapes = Array.from(text).map((character) => {
     const { path, advance } = font.glyph(character)
     const at = cursor
     cursor += advance + tracking * font.unitsPerEm
@@ -81,5 +93,7 @@ export const letterBlock = (
     lines = wrap(text, face, size, maxWidth)
   }
   const top = options.y - ((lines.length - 1) * size * leading) / 2
-  return lines.map((line, index) => letter(line, { ...options, size, y: top + index * size * leading })).join('')
+  return lines
+    .map((line, index) => letter(line, { ...options, size, y: top + index * size * leading }))
+    .join('')
 }

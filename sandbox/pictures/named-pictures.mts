@@ -2,14 +2,29 @@ import type { Animal } from './animal-heads.mts'
 import type { Prop } from './props.mts'
 import { drawAvatar, drawLogo, drawProp, drawScene, type Actor, type Scene, type Thing } from './scenes.mts'
 
-const sky = { mint: '#CDEFD8', blue: '#BFE3F2', peach: '#FFD9BF', lilac: '#DDD4F7', sun: '#FFE9A8', rose: '#FBCBD2', green: '#00AA28', purple: '#5537CD' }
+const sky = {
+  mint: '#CDEFD8',
+  blue: '#BFE3F2',
+  peach: '#FFD9BF',
+  lilac: '#DDD4F7',
+  sun: '#FFE9A8',
+  rose: '#FBCBD2',
+  green: '#00AA28',
+  purple: '#5537CD',
+}
 
-const wide = (colour: string | undefined, cast: Actor[], things: Thing[] = [], place?: Scene['place']) => () =>
-  drawScene({ width: 1200, height: 800, colour, cast, things, place })
-const tall = (colour: string | undefined, cast: Actor[], things: Thing[] = [], place?: Scene['place']) => () =>
-  drawScene({ width: 800, height: 1000, colour, cast, things, place })
-const square = (colour: string | undefined, cast: Actor[], things: Thing[] = [], place?: Scene['place']) => () =>
-  drawScene({ width: 700, height: 700, colour, cast, things, place })
+const wide =
+  (colour: string | undefined, cast: Actor[], things: Thing[] = [], place?: Scene['place']) =>
+  () =>
+    drawScene({ width: 1200, height: 800, colour, cast, things, place })
+const tall =
+  (colour: string | undefined, cast: Actor[], things: Thing[] = [], place?: Scene['place']) =>
+  () =>
+    drawScene({ width: 800, height: 1000, colour, cast, things, place })
+const square =
+  (colour: string | undefined, cast: Actor[], things: Thing[] = [], place?: Scene['place']) =>
+  () =>
+    drawScene({ width: 700, height: 700, colour, cast, things, place })
 const avatar = (animal: Animal, colour: string, coat?: number) => () => drawAvatar(animal, colour, coat)
 const icon = (prop: Prop) => () => drawProp(prop)
 
@@ -17,18 +32,89 @@ const salon = (...cast: Actor[]) => square(sky.rose, cast, [['shears', 0.84, 0.2
 
 /** Pictures that are asked for by name, without their ending. */
 const pictures: Record<string, () => string> = {
-  'banners/dogs': wide(sky.mint, [['dog', 0.3, 0.62], ['terrier', 0.52, 0.46, 1], ['dog', 0.74, 0.56, 3]]),
-  'banners/cats': wide(sky.lilac, [['cat', 0.36, 0.6], ['cat', 0.62, 0.5, 1]], [['wool', 0.82, 0.17]], 'home'),
-  'banners/small-pets': wide(sky.sun, [['rabbit', 0.3, 0.66, 2], ['guineaPig', 0.53, 0.5], ['hamster', 0.73, 0.42]]),
-  'banners/birds': wide(sky.blue, [['robin', 0.32, 0.62], ['budgie', 0.54, 0.72], ['budgie', 0.72, 0.62, 1]]),
-  'banners/fish': wide('#8FD3E6', [['tropicalFish', 0.3, 0.9], ['fish', 0.54, 0.7], ['tropicalFish', 0.76, 0.74, 1]]),
-  'banners/reptiles': wide(sky.peach, [['tortoise', 0.36, 0.8], ['gecko', 0.68, 0.66, 1]]),
-  'banners/family': wide(sky.peach, [['dog', 0.24, 0.64, 1], ['cat', 0.45, 0.5, 1], ['rabbit', 0.64, 0.52], ['guineaPig', 0.81, 0.4, 1]]),
-  'banners/tidewell': wide(sky.lilac, [['dog', 0.3, 0.62], ['cat', 0.54, 0.5, 2]], [['parcel', 0.76, 0.28]], 'home'),
-  'banners/offers': wide(sky.rose, [['terrier', 0.34, 0.58], ['cat', 0.58, 0.52]], [['tag', 0.78, 0.24]], 'home'),
-  'banners/health': wide(sky.mint, [['dog', 0.32, 0.6, 1], ['cat', 0.56, 0.5]], [['shield', 0.78, 0.25]]),
-  'banners/club': wide(sky.sun, [['dog', 0.32, 0.6, 2], ['rabbit', 0.56, 0.5, 1]], [['gift', 0.78, 0.24]], 'home'),
-  'banners/puppy': wide(sky.blue, [['dog', 0.36, 0.52, 1], ['terrier', 0.6, 0.42, 2]], [['bowl', 0.79, 0.15]], 'home'),
+  'banners/dogs': wide(sky.mint, [
+    ['dog', 0.3, 0.62],
+    ['terrier', 0.52, 0.46, 1],
+    ['dog', 0.74, 0.56, 3],
+  ]),
+  'banners/cats': wide(
+    sky.lilac,
+    [
+      ['cat', 0.36, 0.6],
+      ['cat', 0.62, 0.5, 1],
+    ],
+    [['wool', 0.82, 0.17]],
+    'home',
+  ),
+  'banners/small-pets': wide(sky.sun, [
+    ['rabbit', 0.3, 0.66, 2],
+    ['guineaPig', 0.53, 0.5],
+    ['hamster', 0.73, 0.42],
+  ]),
+  'banners/birds': wide(sky.blue, [
+    ['robin', 0.32, 0.62],
+    ['budgie', 0.54, 0.72],
+    ['budgie', 0.72, 0.62, 1],
+  ]),
+  'banners/fish': wide('#8FD3E6', [
+    ['tropicalFish', 0.3, 0.9],
+    ['fish', 0.54, 0.7],
+    ['tropicalFish', 0.76, 0.74, 1],
+  ]),
+  'banners/reptiles': wide(sky.peach, [
+    ['tortoise', 0.36, 0.8],
+    ['gecko', 0.68, 0.66, 1],
+  ]),
+  'banners/family': wide(sky.peach, [
+    ['dog', 0.24, 0.64, 1],
+    ['cat', 0.45, 0.5, 1],
+    ['rabbit', 0.64, 0.52],
+    ['guineaPig', 0.81, 0.4, 1],
+  ]),
+  'banners/tidewell': wide(
+    sky.lilac,
+    [
+      ['dog', 0.3, 0.62],
+      ['cat', 0.54, 0.5, 2],
+    ],
+    [['parcel', 0.76, 0.28]],
+    'home',
+  ),
+  'banners/offers': wide(
+    sky.rose,
+    [
+      ['terrier', 0.34, 0.58],
+      ['cat', 0.58, 0.52],
+    ],
+    [['tag', 0.78, 0.24]],
+    'home',
+  ),
+  'banners/health': wide(
+    sky.mint,
+    [
+      ['dog', 0.32, 0.6, 1],
+      ['cat', 0.56, 0.5],
+    ],
+    [['shield', 0.78, 0.25]],
+  ),
+  'banners/club': wide(
+    sky.sun,
+    [
+      ['dog', 0.32, 0.6, 2],
+      ['rabbit', 0.56, 0.5, 1],
+    ],
+    [['gift', 0.78, 0.24]],
+    'home',
+  ),
+  'banners/puppy': wide(
+    sky.blue,
+    [
+      ['dog', 0.36, 0.52, 1],
+      ['terrier', 0.6, 0.42, 2],
+    ],
+    [['bowl', 0.79, 0.15]],
+    'home',
+  ),
   'dog-avatar': avatar('dog', '#E6FDFF'),
   'cat-avatar': avatar('cat', '#F5E6FF'),
   'small-animal-avatar': avatar('rabbit', '#FFFADB'),
@@ -36,18 +122,44 @@ const pictures: Record<string, () => string> = {
   'fish-avatar': avatar('fish', '#E6FDFF'),
   'reptile-avatar': avatar('gecko', '#FFFADB', 1),
   'dog-green': square(undefined, [['dog', 0.5, 0.96, 1]]),
-  'dog-illustrations': wide(undefined, [['dog', 0.26, 0.9], ['terrier', 0.52, 0.7, 1], ['dog', 0.78, 0.84, 2]]),
+  'dog-illustrations': wide(undefined, [
+    ['dog', 0.26, 0.9],
+    ['terrier', 0.52, 0.7, 1],
+    ['dog', 0.78, 0.84, 2],
+  ]),
   'empty-basket': wide(undefined, [['cat', 0.36, 0.9, 1]], [['basket', 0.66, 0.44]]),
   error: square(undefined, [['cat', 0.4, 0.84, 1]], [['wool', 0.78, 0.27]]),
   'no-vouchers-illustration': square(undefined, [['cat', 0.42, 0.66]], [['balloon', 0.78, 0.5]]),
-  'onboarding-tutorial-image': tall(sky.mint, [['dog', 0.34, 0.5], ['cat', 0.68, 0.42, 1]], [['phone', 0.5, 0.2]]),
+  'onboarding-tutorial-image': tall(
+    sky.mint,
+    [
+      ['dog', 0.34, 0.5],
+      ['cat', 0.68, 0.42, 1],
+    ],
+    [['phone', 0.5, 0.2]],
+  ),
   'my-pets-landing-heath-plan-image': tall(undefined, [['dog', 0.5, 0.8, 1]]),
-  'Advice-Inactive': square(undefined, [['dog', 0.36, 0.78], ['cat', 0.68, 0.62, 1]]),
-  'pets-illustration-vip-club': wide(undefined, [['dog', 0.3, 0.9], ['cat', 0.54, 0.72], ['rabbit', 0.77, 0.74, 1]]),
+  'Advice-Inactive': square(undefined, [
+    ['dog', 0.36, 0.78],
+    ['cat', 0.68, 0.62, 1],
+  ]),
+  'pets-illustration-vip-club': wide(undefined, [
+    ['dog', 0.3, 0.9],
+    ['cat', 0.54, 0.72],
+    ['rabbit', 0.77, 0.74, 1],
+  ]),
   'splash-logo': () => drawLogo('Tovenwick', '', '#FFFFFF'),
   'tovenwick-logo-outline': () => drawLogo('Tovenwick', '', '#00AA28'),
   'tovenwick-club-logo': () => drawLogo('Tovenwick', 'Club', '#00AA28'),
-  'tovenwick-club-card': wide(sky.green, [['dog', 0.38, 0.64], ['cat', 0.64, 0.54]], [], 'home'),
+  'tovenwick-club-card': wide(
+    sky.green,
+    [
+      ['dog', 0.38, 0.64],
+      ['cat', 0.64, 0.54],
+    ],
+    [],
+    'home',
+  ),
   'tovenwick-tidewell-box-template-rgb-1': icon('parcel'),
   'grooming/grooming-logo': () => drawLogo('Tovenwick', 'Grooming', '#002828'),
   'info-icon-outline': icon('info'),
@@ -69,14 +181,29 @@ const pictures: Record<string, () => string> = {
   'pet-plan-images/dog': square(undefined, [['dog', 0.5, 0.96]]),
   'pet-plan-images/cat': square(undefined, [['cat', 0.5, 0.96]]),
   'pet-plan-images/rabbit': square(undefined, [['rabbit', 0.5, 0.96]]),
-  'pet-plan-images/multiple-pet': wide(undefined, [['dog', 0.3, 0.9, 3], ['cat', 0.55, 0.72, 2], ['rabbit', 0.78, 0.72]]),
+  'pet-plan-images/multiple-pet': wide(undefined, [
+    ['dog', 0.3, 0.9, 3],
+    ['cat', 0.55, 0.72, 2],
+    ['rabbit', 0.78, 0.72],
+  ]),
   'health-plan/dog-green-bg': square(sky.mint, [['dog', 0.5, 0.76]]),
   'health-plan/cat-green-bg': square(sky.mint, [['cat', 0.5, 0.76]]),
-  'health-plan/importance': wide(sky.mint, [['dog', 0.36, 0.66, 2], ['cat', 0.62, 0.54]], [['shield', 0.84, 0.24]]),
+  'health-plan/importance': wide(
+    sky.mint,
+    [
+      ['dog', 0.36, 0.66, 2],
+      ['cat', 0.62, 0.54],
+    ],
+    [['shield', 0.84, 0.24]],
+  ),
   'health-plan/dog-scratching-illustration': square(undefined, [['terrier', 0.5, 0.92]]),
   'grooming/grooming-main-hero': square(undefined, [['terrier', 0.44, 0.88, 2]], [['bath', 0.76, 0.34]]),
   'grooming/grooming-services-hero': square(undefined, [['dog', 0.44, 0.88, 1]], [['shears', 0.82, 0.28]]),
-  'grooming/grooming-doodle-illustration': square(undefined, [['terrier', 0.42, 0.88]], [['shears', 0.82, 0.32]]),
+  'grooming/grooming-doodle-illustration': square(
+    undefined,
+    [['terrier', 0.42, 0.88]],
+    [['shears', 0.82, 0.32]],
+  ),
   'grooming/grooming-services-type-short': salon(['dog', 0.42, 0.7, 3]),
   'grooming/grooming-services-type-long': salon(['terrier', 0.42, 0.7, 2]),
   'grooming/grooming-services-type-wire': salon(['terrier', 0.42, 0.7]),
@@ -93,7 +220,10 @@ const hints: [RegExp, () => string][] = [
   [/fish|aqua/, square(sky.blue, [['fish', 0.5, 0.96]])],
 ]
 
-const family = square(sky.mint, [['dog', 0.36, 0.7], ['cat', 0.68, 0.56, 1]])
+const family = square(sky.mint, [
+  ['dog', 0.36, 0.7],
+  ['cat', 0.68, 0.56, 1],
+])
 
 export const drawNamedPicture = (name: string): string =>
   (pictures[name] ?? hints.find(([pattern]) => pattern.test(name))?.[1] ?? family)()

@@ -60,7 +60,8 @@ const kibble = (x: number, y: number, colour: string) =>
     .join('')
 
 const bag = (label: PackLabel) => {
-  const shape = 'M138 62Q300 50 462 62C456 120 470 210 468 320C466 420 476 500 462 548Q300 568 138 548C124 500 134 420 132 320C130 210 144 120 138 62Z'
+  const shape =
+    'M138 62Q300 50 462 62C456 120 470 210 468 320C466 420 476 500 462 548Q300 568 138 548C124 500 134 420 132 320C130 210 144 120 138 62Z'
   const { main } = label.colours
   return `${ground(450)}${clip(
     'pack',
@@ -70,7 +71,8 @@ const bag = (label: PackLabel) => {
 }
 
 const sack = (label: PackLabel) => {
-  const shape = 'M150 96C200 84 236 104 300 92C360 82 410 104 450 94C474 180 486 260 482 360C480 440 486 500 470 550Q300 572 130 550C114 500 120 440 118 360C114 260 126 180 150 96Z'
+  const shape =
+    'M150 96C200 84 236 104 300 92C360 82 410 104 450 94C474 180 486 260 482 360C480 440 486 500 470 550Q300 572 130 550C114 500 120 440 118 360C114 260 126 180 150 96Z'
   return `${ground(470)}<path d="M160 100L190 40C250 58 350 58 410 40L440 100Z" fill="${darken(label.colours.main, 0.2)}"/>${clip('pack', shape, `<rect width="600" height="600" fill="${label.colours.main}"/>${front(label, { x: 118, y: 104, width: 364, height: 452 })}<rect width="600" height="600" fill="url(#sheen)" transform="translate(118 0) scale(.61 1)"/>`)}<path d="M156 98Q300 118 444 98" stroke="#E9DCC3" stroke-width="9" fill="none" stroke-linecap="round"/>`
 }
 
@@ -98,11 +100,12 @@ ${clip('pack', 'M140 172Q300 222 460 172V500Q300 558 140 500Z', `<rect width="60
 const pouchShape = (x: number, y: number, width: number, height: number) =>
   `M${x + 6} ${y}H${x + width - 6}Q${x + width + 6} ${y + height * 0.5} ${x + width - 4} ${y + height}Q${x + width / 2} ${y + height + 12} ${x + 4} ${y + height}Q${x - 6} ${y + height * 0.5} ${x + 6} ${y}Z`
 
-const pouch = (label: PackLabel) => `${ground(380)}${clip(
-  'pack',
-  pouchShape(150, 70, 300, 478),
-  `<rect width="600" height="600" fill="${label.colours.main}"/>${front(label, { x: 146, y: 104, width: 308, height: 446 })}<path d="M140 60H460V102H140Z" fill="${lighten(label.colours.accent, 0.2)}"/><rect width="600" height="600" fill="url(#sheen)" transform="translate(146 0) scale(.515 1)"/>`,
-)}<path d="M160 84H440" stroke="#fff" stroke-opacity=".7" stroke-width="3" stroke-dasharray="3 7"/><circle cx="300" cy="84" r="12" fill="#fff"/>`
+const pouch = (label: PackLabel) =>
+  `${ground(380)}${clip(
+    'pack',
+    pouchShape(150, 70, 300, 478),
+    `<rect width="600" height="600" fill="${label.colours.main}"/>${front(label, { x: 146, y: 104, width: 308, height: 446 })}<path d="M140 60H460V102H140Z" fill="${lighten(label.colours.accent, 0.2)}"/><rect width="600" height="600" fill="url(#sheen)" transform="translate(146 0) scale(.515 1)"/>`,
+  )}<path d="M160 84H440" stroke="#fff" stroke-opacity=".7" stroke-width="3" stroke-dasharray="3 7"/><circle cx="300" cy="84" r="12" fill="#fff"/>`
 
 /** A carton in three-quarter view, as multipacks, tablets and spot-ons come. */
 const carton =

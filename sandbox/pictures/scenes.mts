@@ -41,7 +41,14 @@ const garden = (width: number, height: number, colour: string) => {
 const home = (width: number, height: number, colour: string) =>
   `<path d="M0 ${height * 0.82}H${width}V${height}H0Z" fill="${darken(colour, 0.14)}"/><ellipse cx="${width / 2}" cy="${height * 0.93}" rx="${width * 0.42}" ry="${height * 0.055}" fill="${lighten(colour, 0.4)}"/>`
 
-export const drawScene = ({ width, height, colour, cast = [], things = [], place = 'garden' }: Scene): string => {
+export const drawScene = ({
+  width,
+  height,
+  colour,
+  cast = [],
+  things = [],
+  place = 'garden',
+}: Scene): string => {
   const floor = height * (colour ? 0.94 : 0.985)
   const backdrop = colour
     ? `<rect width="${width}" height="${height}" fill="${colour}"/>${paws(width, height, lighten(colour, 0.14))}${place === 'garden' ? garden(width, height, colour) : home(width, height, colour)}`
@@ -52,8 +59,15 @@ export const drawScene = ({ width, height, colour, cast = [], things = [], place
     width,
     height,
     backdrop +
-      cast.map(([animal, x, size, coat]) => shadow(x, size) + standing(animal, x * width, floor, size * height, coat)).join('') +
-      things.map(([prop, x, size]) => shadow(x, size) + propAt(prop, x * width, floor, size * height)).join(''),
+      cast
+        .map(
+          ([animal, x, size, coat]) =>
+            shadow(x, size) + standing(animal, x * width, floor, size * height, coat),
+        )
+        .join('') +
+      things
+        .map(([prop, x, size]) => shadow(x, size) + propAt(prop, x * width, floor, size * height))
+        .join(''),
   )
 }
 

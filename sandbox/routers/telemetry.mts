@@ -11,7 +11,10 @@ function readItems(sent: unknown): unknown[] {
   try {
     return [JSON.parse(sent) as unknown].flat()
   } catch {
-    return sent.trim().split('\n').map((line) => JSON.parse(line) as unknown)
+    return sent
+      .trim()
+      .split('\n')
+      .map((line) => JSON.parse(line) as unknown)
   }
 }
 
@@ -28,6 +31,8 @@ export default defineRouter((app) => {
     telemetry.splice(0, telemetry.length - mostKept)
     return { itemsReceived: items.length, itemsAccepted: items.length, errors: [] }
   })
-  app.post('/api/v1/analytics/correlation-session', body({ origin: text }), (_request, reply) => reply.code(201).send())
+  app.post('/api/v1/analytics/correlation-session', body({ origin: text }), (_request, reply) =>
+    reply.code(201).send(),
+  )
   app.get('/api/v1/diagnostics/mobile-minimum-version', (request) => version(request))
 })

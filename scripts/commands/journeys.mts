@@ -1,11 +1,14 @@
 import { findChromium } from '../lib/chromium.mts'
-import { flags } from '../lib/say.mts'
-import { start } from '../lib/processes.mts'
+import { start, stop } from '../lib/processes.mts'
+import { startSandbox } from '../lib/sandbox.mts'
 import { webBuild } from '../lib/web-build.mts'
 
+/** Playwright's own options may follow: `npm run journeys -- basket --headed`. */
 export async function run(args: string[]) {
-  const { positionals } = flags(args, {}, 'npm run journeys [-- [filter]]')
-  await webBuild()
-  const env = { CHROMIUM: await findChromium() }
-  return start(['playwright', 'test', '-c', 'journeys', ...positionals], { env }).ended
+  const CHROMIUM = await findChromium()
+  const sandbox = await startSandbox(0, await webBuild())
+  const env = { CHROMIUM, JOURNEYS_URL: sandbox.address }
+  const code = await start(['playwright', 'test', '-c', 'journeys', ...args], { env }).ended
+  stop(sandbox.child)
+  return code
 }

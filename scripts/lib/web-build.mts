@@ -33,7 +33,7 @@ function fingerprint() {
 }
 
 /** The settings for a build that asks nothing of the network and reports nothing. */
-export const quietExpo = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1' }
+export const quietExpo = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1', FORCE_COLOR: '0' }
 
 /** The folder of the browser app, built unless these very sources were built before. */
 export async function webBuild() {
@@ -56,7 +56,8 @@ export async function webBuild() {
     const code = await start(command, { env: quietExpo, onText: (text) => (log += text) }).ended
     if (code !== 0) {
       rmSync(draft, { recursive: true, force: true })
-      throw new Stop(`The browser app could not be built.\n${log.trim()}`)
+      // The bundler tells a fault a second time, with its own stack.
+      throw new Stop(`The browser app could not be built.\n${log.split(/\nError: /)[0]?.trim()}`)
     }
     if (existsSync(folder)) rmSync(draft, { recursive: true })
     else renameSync(draft, folder)

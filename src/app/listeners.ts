@@ -7,12 +7,16 @@ import { otherTabs } from '@/platform/tabs'
 import { setAppBackgrounded } from '@/store/global-slice'
 import { startAppListening } from '@/store/listener'
 
+type StoredRecord = { save: () => Promise<unknown>; forget: () => Promise<unknown> }
+
 /** What one part of the state does in answer to another, where the two may not know each other. */
-export const startListeners = () => {
+export const startListeners = (record: StoredRecord) => {
   startAppListening({
     actionCreator: setAppBackgrounded,
     effect: (_action, { dispatch }) => {
       dispatch(removeCustomerRecentlyAddedPetId())
+      // The system may end the app from here on.
+      void record.save()
     },
   })
   // However a customer came to be signed out, the next one must not meet their data.
@@ -20,5 +24,12 @@ export const startListeners = () => {
     matcher: isAnyOf(logOut, customerReplaced),
     effect: (_action, { dispatch }) => forgetCustomerData(dispatch),
   })
-  startAppListening({ actionCreator: logOut, effect: otherTabs.announceSignOut })
+  startAppListening({
+    actionCreator: logOut,
+    effect: () => {
+      // The new record follows at once, but a full storage might refuse it and keep the former customer's.
+      void record.forget()
+      otherTabs.announceSignOut()
+    },
+  })
 }

@@ -27,6 +27,7 @@ import { mmkvStorage } from '@/store/storage'
 
 import { startListeners } from './listeners'
 import { migrations, PERSISTED_STATE_VERSION } from './migrations'
+import { createPersistedRecord } from './persisted-record'
 
 export const reducers = combineReducers({
   search: searchReducer,
@@ -48,12 +49,12 @@ export const reducers = combineReducers({
 export type RootState = ReturnType<typeof reducers>
 
 const initialState = reducers(undefined, { type: 'initial-state' })
+const record = { key: 'root', storage: createPersistedRecord(mmkvStorage) }
 
 export const persistedRootReducer = persistReducer<RootState>(
   {
-    key: 'root',
+    ...record,
     keyPrefix: '',
-    storage: mmkvStorage,
     whitelist: ['account', 'customer', 'onboardingTutorial', 'vouchers'],
     version: PERSISTED_STATE_VERSION,
     migrate: createMigrate(
@@ -73,6 +74,7 @@ export const persistedRootReducer = persistReducer<RootState>(
 )
 
 export const store = configureStore({
+  devTools: __DEV__,
   reducer: persistedRootReducer,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ serializableCheck: false }).concat(
@@ -85,13 +87,17 @@ export const store = configureStore({
 
 export type AppDispatch = typeof store.dispatch
 
-startListeners()
-otherTabs.onSignOut(() => {
-  if (store.getState().auth.authResult) store.dispatch(logOut())
-})
-
 export const persistor = persistStore(store, null, () => {
   // An app that ended while plan changes were being saved isn't saving them now.
   store.dispatch(setIsPlanUpdateLoading(false))
   store.dispatch(setShowPlanUpdateApiError(false))
+})
+
+startListeners({
+  save: () => persistor.flush(),
+  forget: () => record.storage.removeItem(record.key),
+})
+otherTabs.onSignOut(() => {
+  const { auth, customer } = store.getState()
+  if (auth.authResult || customer.customerId) store.dispatch(logOut())
 })

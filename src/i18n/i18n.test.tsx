@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react'
 
 import { i18n } from './i18n'
-import { Trans } from './trans'
+import { Trans, type TransProps } from './trans'
 
 const { t } = i18n
 
@@ -54,44 +54,39 @@ describe('t', () => {
 
 describe('Trans', () => {
   const html = { b: <strong />, i: <em /> }
+  const passedOn = (text: string) => ({ i18nKey: 'Common.html', values: { text } })
 
-  test.each([
+  test.each<[string, TransProps, string]>([
     [
       'a key with a count',
-      <Trans i18nKey="Orders.results" count={2} components={{ Bold: <b /> }} />,
+      { i18nKey: 'Orders.results', count: 2, components: { Bold: <b /> } },
       '<b>2</b> results',
     ],
     [
       'a ready text with values',
-      <Trans values={{ remaining: '£4.50' }} components={html}>
-        {t('BasketBanner.standardDeliveryMessage')}
-      </Trans>,
+      {
+        values: { remaining: '£4.50' },
+        components: html,
+        children: t('BasketBanner.standardDeliveryMessage'),
+      },
       'Spend <strong>£4.50</strong> to get free standard delivery',
     ],
     [
       'tags that a value brings in',
-      <Trans
-        i18nKey="Common.html"
-        values={{ text: 'For <b>one <i>small</i></b> dog & co' }}
-        components={html}
-      />,
+      { ...passedOn('For <b>one <i>small</i></b> dog & co'), components: html },
       'For <strong>one <em>small</em></strong> dog &amp; co',
     ],
     [
       'a tag without an element',
-      <Trans i18nKey="Common.html" values={{ text: '<script>boo</script> <constructor>x</constructor>' }} />,
+      { ...passedOn('<script>boo</script> <constructor>x</constructor>'), components: html },
       'boo x',
     ],
     [
       'anything else in angle brackets as words',
-      <Trans
-        i18nKey="Common.html"
-        values={{ text: '<img src=x onerror=boo()> 1 < 2 <b>open' }}
-        components={html}
-      />,
+      { ...passedOn('<img src=x onerror=boo()> 1 < 2 <b>open'), components: html },
       '&lt;img src=x onerror=boo()&gt; 1 &lt; 2 &lt;b&gt;open',
     ],
-  ])('draws %s', (_, element, markup) => {
-    expect(render(element).container.innerHTML).toBe(markup)
+  ])('draws %s', (_, props, markup) => {
+    expect(render(<Trans {...props} />).container.innerHTML).toBe(markup)
   })
 })

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react'
 import { ComingSoon } from '@/components/coming-soon/coming-soon'
+import { device } from '@/platform/device'
 
 /**
  * A screen whose code loads when it is first opened. The navigators hand each screen its own route, which this
@@ -15,6 +16,27 @@ const screens: Record<string, ComponentType | undefined> = {
   VerificationScreen: screen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),
+  ForcedUpdate: screen(
+    async () => (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,
+  ),
+  HoldingScreen: screen(
+    async () => (await import('@/features/developer/screens/holding-screen/holding-screen')).HoldingScreen,
+  ),
 }
+
+const tools = {
+  Dev: screen(async () => (await import('@/features/developer/screens/dev/dev')).Dev),
+  FirebaseDebugging: screen(
+    async () =>
+      (await import('@/features/developer/screens/firebase-debugging/firebase-debugging')).FirebaseDebugging,
+  ),
+  CmsTesting: screen(
+    async () => (await import('@/features/developer/screens/cms-testing/cms-testing')).CmsTesting,
+  ),
+  'Purge Offline Cache': screen(
+    async () => (await import('@/features/developer/screens/purge-cache/purge-cache')).PurgeCache,
+  ),
+}
+if (!device.isProduction) Object.assign(screens, tools)
 
 export const screenOf = (route: string) => screens[route] ?? ComingSoon

@@ -6,13 +6,14 @@ import { useAppSelector } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
 import { logErrorToAppInsights, trackPageView } from '@/telemetry/telemetry'
 import { isViewableWithoutVip } from './is-viewable-without-vip'
-import { RootStackRoutes } from './routes'
+import { RootStackRoutes } from "./routes"
+import type { DrawerParams } from "./routes"
 
 const joinSheet = 'accept-terms-sheet'
 
 /** Reports each screen, and keeps the join-the-club sheet before customers who aren't members. */
 export const useHandleScreenChanges = () => {
-  const navigationRef = useNavigationContainerRef()
+  const navigationRef = useNavigationContainerRef<DrawerParams>()
   const routeNameRef = useRef<string | undefined>(undefined)
   const isSheetShown = useRef(false)
   const section = useAppSelector((state) => state.account.selectedComponent)

@@ -106,6 +106,7 @@ export const apiEvents = {
   CONTENT_API_GET_WELCOME_TO_TOVENWICK_CONTENT_STARTED:
     'Content API get welcome to tovenwick content query started',
   CONTENT_API_GET_WHATS_ON_OFFER_CONTENT_STARTED: 'Content API get whats on offer content query started',
+  CONTENT_API_GET_LIVE_CHAT_CONTENT_STARTED: 'Content API get live chat content query started',
   CONTENT_API_GET_LIVE_CHAT_SERVICE_TIMES_STARTED:
     'Content API get live chat service times content query started',
 

@@ -16,7 +16,10 @@ export const useNavigateToSearch = () => {
     dispatch(hideSearchTerm())
     navigation.navigate(RootStackRoutes.BottomTabs, {
       screen: BottomTabsRoutes.ShopStack,
-      params: { screen: ShopStackRoutes.SearchResults, params: { initialFacets } },
+      params: {
+        screen: ShopStackRoutes.SearchResults,
+        params: { initialFacets, searchTerm: searchTerm || undefined },
+      },
     })
   }
 }

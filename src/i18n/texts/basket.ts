@@ -1,11 +1,14 @@
 export const basketTexts = {
   Basket: {
+    addButtonLabel: 'Add',
+    applyDiscountCode: 'Apply discount code',
     applyDiscountTip: 'Please note codes are case sensitive',
     continueToCheckout: 'Continue to checkout',
     continueShopping: 'Continue shopping',
     discountInputLabel: 'Enter code',
     discountsTitle: 'Savings',
     subtotalLabel: 'Basket subtotal',
+    totalPrice: '{{totalPrice}}',
     signInOrSignUp: 'Sign in or sign up',
     yourBasketIsEmpty: 'Your basket is empty.',
     signUpStartSaving: 'Sign up. Start saving.',
@@ -18,6 +21,7 @@ export const basketTexts = {
     healthPlanDisclaimer:
       'The quantity of the treatments cannot be amended as this has been carefully assessed based on the information provided.',
     A11y: {
+      applyDiscountToBasket: 'Add discount code {{discountCode}} to your basket',
       emptyBasketButton: 'Navigate to Home screen',
       emptyBasketImage: 'Illustration of a gray cat interacting with a green empty shopping basket.',
       removeDiscountCode: 'Remove discount code',
@@ -50,6 +54,7 @@ export const basketTexts = {
         'We’re sorry for removing your pets health plans. Here are the links to the health plan products for you to re-add them.',
     },
     Warnings: {
+      addDiscountCodeFailure: 'The discount code "{{code}}" was not found',
       emptyDiscountCodeFailure: 'Discount code required',
       limited: 'Sorry, we have limited stock on some of your items, please reduce quantities to continue.',
       outOfStock: 'Sorry, some items in your basket are no longer in stock, please remove them to continue.',
@@ -80,10 +85,7 @@ export const basketTexts = {
     notAvailable: 'Not available for your current basket.',
     yourBasketQualifies: 'Your basket qualifies for free delivery',
   },
-  BasketHeader: {
-    yourBasket: 'Your basket',
-    yourBasketContains: 'Your basket contains {{nrOfItems}} items',
-  },
+  BasketHeader: { yourBasket: 'Your basket', yourBasketContains: 'Your basket contains {{nrOfItems}} items' },
   PricingBreakdown: {
     'click&Collect': 'Click & Collect',
     deliveryLabel: 'Delivery',

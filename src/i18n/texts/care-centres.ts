@@ -5,9 +5,7 @@ export const careCentresTexts = {
       openingTimes: 'Opening times',
       whatsAtThisVets: 'What’s at this Clipwell?',
     },
-    storeServices: {
-      title: 'Store Services',
-    },
+    storeServices: { title: 'Store Services' },
   },
   LocationDetails: {
     getDirections: 'Get directions',
@@ -19,15 +17,9 @@ export const careCentresTexts = {
     },
   },
   PetCareCentre: {
-    AALNumber: {
-      title: 'AAL Number',
-    },
-    GroomingServices: {
-      title: 'Grooming',
-    },
-    VetServices: {
-      title: 'Vet',
-    },
+    AALNumber: { title: 'AAL Number' },
+    GroomingServices: { title: 'Grooming' },
+    VetServices: { title: 'Vet' },
     accordion: {
       activitiesAndEventsLink: 'View all upcoming events',
       activitiesAndEventsTitle: 'Activities & Events',
@@ -37,51 +29,60 @@ export const careCentresTexts = {
       open: 'We are open today from <Bold>{{opensAt}} - {{closesAt}}</Bold>',
       open24Hours: 'We are open <Bold>24hr</Bold>',
       openingTimesTitle: 'Opening times',
-      keys: {
-        tovenwick: 'Tovenwick',
-        tovenwickGrooming: 'Tovenwick Grooming',
-        veltano: 'Veltano',
-      },
+      keys: { tovenwick: 'Tovenwick', tovenwickGrooming: 'Tovenwick Grooming', veltano: 'Veltano' },
     },
-    bookingsAndEnquiries: {
-      button: 'Book now / Enquire',
-      title: 'Bookings & Enquiries',
-    },
-    helpAndAdvice: {
-      title: 'Help and Advice',
-    },
-    petCareCentreServices: {
-      whatsAtThisStore: 'What’s at this Zavizar Udivur?',
-    },
-    storeServices: {
-      title: 'Store Services',
-    },
+    bookingsAndEnquiries: { button: 'Book now / Enquire', title: 'Bookings & Enquiries' },
+    helpAndAdvice: { title: 'Help and Advice' },
+    petCareCentreServices: { whatsAtThisStore: 'What’s at this Zavizar Udivur?' },
+    storeServices: { title: 'Store Services' },
   },
-  PetCareCentreGrooming: {
-    title: 'Tovenwick Grooming',
-  },
-  PetCareCentreVets: {
-    title: 'Veltano',
-  },
+  PetCareCentreGrooming: { title: 'Tovenwick Grooming' },
+  PetCareCentreVets: { title: 'Veltano' },
   StoreFinder: {
     currentLocation: 'Current location',
+    filterRequired: 'Select a filter to continue',
+    geolocationError: 'Please allow location access to use this feature',
+    heading: 'Find a Zavizar Udivur',
+    listTabLabel: 'List',
     locationPlaceholder: 'Enter a location or postcode',
+    locationRequired: 'Please enter a valid location',
+    mapTabLabel: 'Map',
+    noResults:
+      'No results found. Please check that the place name is spelt correctly or that the postcode is in the correct format',
+    noResultsAfterFilter:
+      'Sorry, there are no salons near "{{location}}". Please modify your search and try again.',
+    searchButton: 'Search',
+    subheading:
+      'With over 450 Zavizar Udivurs nationwide and 140 stand alone Vets practices, we’re sure to have a Tovenwick close by. Simply pop in your town or postcode and let our store finder do the rest.',
     A11y: {
       callThisStore: 'Call this store on {{phoneNumber}}',
+      tabsLabel: 'View your results as a list or on a map',
+    },
+    GeolocationPermissions: {
+      cancelButton: 'Cancel',
+      openSettingsButton: 'Open Settings',
+      permissionDeniedMessage: 'Would you like to open settings to enable location permission?',
+      permissionDeniedTitle: 'Location Permission Denied',
     },
     StoreFinderCard: {
+      availableServices: 'Available services:',
+      availableServicesGrooming: 'Grooming',
+      availableServicesStore: 'Store',
+      availableServicesVets: 'Vets',
       closed: 'Closed - Opens at {{time}}',
       closingSoon: 'Closing soon - {{time}}',
+      directions: 'Directions',
       clipwellPrefix: 'Grooming',
+      miles: 'miles',
       open: 'Open - Closes at {{time}}',
       open24Hours: 'Open 24hr',
+      storeDetails: 'Store details',
       vetsPrefix: 'Vets',
     },
+    StoreFinderFilters: { grooming: 'Tovenwick Grooming', tovenwick: 'Tovenwick', vets: 'Veltano' },
   },
   Veltano: {
-    storeServices: {
-      title: 'Store Services',
-    },
+    storeServices: { title: 'Store Services' },
     vetsServices: {
       contact: 'Contact',
       emergencyLink: 'In case of an Emergency, please <UnderlineLink>Tap here</UnderlineLink>',

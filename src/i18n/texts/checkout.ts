@@ -1,12 +1,12 @@
+import { STORES_PHONE_NUMBER } from '@/platform/config/links'
+
 export const checkoutTexts = {
   AddressCombobox: {
     enterAPostcode: 'Enter a postcode',
     failedToFindAddresses: 'Failed to find addresses. Please enter address manually.',
     invalidPostcode: 'Invalid postcode',
     noAddressesFound: 'No addresses found',
-    A11y: {
-      searchAddresses: 'Search addresses',
-    },
+    A11y: { searchAddresses: 'Search addresses' },
   },
   AddressFormWithLookup: {
     enterAddressManually: 'Add address manually',
@@ -38,9 +38,7 @@ export const checkoutTexts = {
     secureCheckout: 'Secure Checkout',
     signIn: 'Sign in',
     yourEmail: 'Your email',
-    Alert: {
-      createCheckoutFailure: 'Creating checkout failed',
-    },
+    Alert: { createCheckoutFailure: 'Creating checkout failed' },
   },
   CreateAnAccountBenefits: {
     exclusiveOffers: 'Exclusive offers',
@@ -51,6 +49,11 @@ export const checkoutTexts = {
   },
   CreditCardForm: {
     cardNumber: 'Card number',
+    expiry: 'Expiry (MM/YY)',
+    fourDigitCVVMessage: '4 digits on the front of your card',
+    nameOnCard: 'Name on card',
+    securityCode: 'Security code',
+    threeDigitCVVMessage: 'Last 3 digits on reverse of your card',
   },
   Delivery: {
     apiError: 'An API issue occurred creating delivery',
@@ -59,6 +62,9 @@ export const checkoutTexts = {
       'The delivery method chosen here will be used for your subsequent plan delivery items but don’t worry, you can change this at any time.',
     clickAndCollectChooseStore: 'Choose store',
     clickAndCollectChangeStore: 'Change store',
+    continueToPayment: 'Continue to payment',
+    subsPaymentWarning:
+      "By clicking '{{ ctaText }}' below, you agree to our <TermsAndConditions>Terms and Conditions</TermsAndConditions> and <PrivacyPolicy>Privacy Policy.</PrivacyPolicy> You are entering into a subscription contract with us and authorise us to take payment from your chosen payment method at the agreed intervals. Your subscription will continue until cancelled.",
     default: 'Default',
     delivery: 'Delivery',
     deliveryDetails: 'Delivery Details',
@@ -77,27 +83,43 @@ export const checkoutTexts = {
     saveAsDefault: 'Save as default delivery address',
     search: 'Search',
     minimumQueryLengthError: 'Please enter at least three characters',
-    storeCallAccessibilityLabel: 'Call this store on ',
+    storeCallAccessibilityLabel: `Call this store on ${STORES_PHONE_NUMBER}`,
+    storeTapAccessibilityLabel: `Tap to call ${STORES_PHONE_NUMBER}`,
     whatToExpectSectionTitle: 'What to expect',
     whatToExpectSectionBody:
       'We’ll notify you when your order is ready. You’ll then have a 10-day window to collect it at your convenience. Simply bring your order number to the store and we’ll do the rest. Please refer to store hours before making your collection.',
     A11y: {
+      searchStores: 'Search for nearest stores',
       deliveryCheck: 'Check the availability for home delivery',
     },
     clickAndCollectMissingItems: {
       single: '1 of your items is out of stock',
+      multiple: '{{itemNumber}} of your items are out of stock',
     },
-    clickAndCollectAvailability: {
-      today: 'Available in',
-      other: 'Available',
+    clickAndCollectAvailability: { today: 'Available in', other: 'Available' },
+    clickAndCollectTimeFrames: {
+      OneHour: '1 hour',
+      Today: 'Today',
+      Tomorrow: 'Tomorrow',
+      Unknown: 'Unknown',
     },
     deliveryMethods: {
       Standard: {
+        title: 'Standard Delivery',
+        description: 'Available free on orders over <b>£{{deliveryThreshold}}</b>',
         healthPlanDescription: 'Delivery is <b>free</b> with all health plans',
+        price: '£3.95',
         healthPlanPrice: 'FREE',
       },
+      SameDay: {
+        title: 'Same day delivery',
+        description: 'You will need to be at home to accept this delivery',
+        price: '£4.95',
+      },
+      NextDay: { title: 'Next day delivery', description: 'Order before 8pm', price: '£4.45' },
     },
     deliveryDate: {
+      subheading: 'Delivery options',
       standard: {
         descriptionEtaStartAndEndSameDay: 'Standard ({{date}})',
         description: 'Standard ({{startDate}} - {{endDate}})',
@@ -110,16 +132,21 @@ export const checkoutTexts = {
       },
       sameDay: {
         description: 'Same day (Within 2 Hours)',
+        promise: 'You will need to be at home to accept this delivery',
       },
     },
   },
   OrderConfirmation: {
     collectionAddressLabel: 'Collection address',
     continueShopping: 'Continue shopping',
+    deliveryAddress: '{{deliveryAddress}}',
     deliveryAddressLabel: 'Delivery address',
+    deliveryMethod: '{{deliveryMethod}}',
     deliveryMethodLabel: 'Delivery method',
+    fullName: '{{fullName}}',
     fullNameLabel: 'Full name',
     itemsLabel: 'Items ({{quantity}})',
+    orderNumber: '{{orderNumber}}',
     orderNumberLabel: 'Order number:',
     orderSummary: 'Basket summary',
     paymentLabel: 'Payment',
@@ -132,7 +159,9 @@ export const checkoutTexts = {
     thankYouForYourOrder: 'Thank you for \nyour order',
     wellSendAConfirmationEmail:
       'We’ll send a confirmation email to: \n<BoldText>{{emailAddress}}</BoldText> \nPlease also check your junk folder.',
+    yourOrderWillBeDeliveredByDate: '{{date}}',
     yourOrderWillBeDeliveredByLabel: 'Your order will arrive by',
+    yourOrderWillBeReadyToCollectDate: '{{date}}',
     yourOrderWillBeReadyToCollectLabel:
       'Your order will be ready to collect from our {{storeName}} store on:',
     homeDeliveryOrderUpdatesLabel:
@@ -146,6 +175,12 @@ export const checkoutTexts = {
     },
     HealthPlanUsps: {
       title: 'Your Health Plan:',
+      usps: {
+        1: 'Never forget to treat your pet',
+        2: 'Protection all-year round',
+        3: 'Skip or cancel any time',
+        4: 'Free delivery straight through your letterbox',
+      },
     },
   },
   OrderSummary: {
@@ -155,10 +190,27 @@ export const checkoutTexts = {
     manyItems: '{{nrOfItems}} items',
     totalPrice: '{{totalPrice}}',
   },
+  PayPalWebView: { sheetTitle: 'Make your payment', changePaymentSheetTitle: 'Change your payment' },
   Payment: {
+    agreementText: 'By ordering you agree to our',
     billingAddress: 'Billing address',
+    chooseAPaymentMethod: 'Choose a payment method',
+    creditOrDebit: 'Credit or debit card',
+    enterBillingAddress: 'Enter a billing address',
+    payNow: 'Pay now',
+    paypal: 'Paypal',
+    paypalDisclaimerText: 'You will be redirected to PayPal to complete your purchase securely.',
+    sameAsDeliveryAddress: 'Same as delivery address',
+    termsAndConditions: 'Terms & Conditions',
+    useADifferentBillingAddress: 'Use a different billing address',
+    A11y: {
+      payWithPaypal: 'Pay with paypal',
+      termsAndConditionsLink: 'Opens the Terms and Conditions',
+      privacyPolicyLink: 'Opens the Privacy Policy',
+    },
     Alert: {
       cannotPayWithPaypal: 'Cannot use paypal at the moment. Please use a different payment method.',
+      failedToUpdateBilling: 'Cannot update billing address.',
     },
     Modal: {
       message: 'Sorry your payment failed. please re-enter your details and try again',
@@ -167,6 +219,34 @@ export const checkoutTexts = {
       title: 'Payment failed',
       titleCheckoutFailed: 'Checkout failed',
       tryAgain: 'Try again',
+    },
+    cardFormErrors: {
+      invalidCard: 'Please enter a valid card number',
+      invalidDate: 'Please enter a valid date',
+      invalidName: 'Invalid characters in name',
+      invalidSecurityCode: 'Please enter a valid security code',
+      maxNameLength: 'You have entered a name longer than we can accept',
+      minNameLength: 'You have entered a name shorter than we can accept',
+      notAcceptedCard: 'Please note we don’t accept this card type',
+      requiredCardNumber: 'Please enter your card number',
+      requiredExpiry: 'Please enter your card expiry',
+      requiredName: 'Please enter the name on your card',
+      requiredSecurityCode: 'Please enter your security code',
+    },
+  },
+  PaymentOptions: {
+    addNewCard: 'Add new card',
+    cardDetailsNote:
+      'Please note if your card expires, or is lost, stolen or damaged, your bank will update us with your new card details. For more information on how we handle your stored card details, please <Link>click here</Link>.',
+    saveCardDetails: 'Save for future use',
+    savedCards: 'Saved cards',
+    A11y: { tabsLabel: 'Payment options' },
+    modal: {
+      heading: 'More on card details',
+      bodyText:
+        'When you save a card for future use, we only keep its last four digits. The rest is turned into a secure token, which we use for your next purchases on our website or app and for the regular payments of your tidewell plans and health plans.\n\nIf your card expires, or is lost, stolen or damaged, your bank will send us your new card details so that your orders and plans carry on as normal.',
+      smallPrint:
+        'You can remove a saved card at any time in My Account. To find out how we look after your personal information, please see our Privacy Policy.',
     },
   },
 }

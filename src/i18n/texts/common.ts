@@ -1,3 +1,5 @@
+import { WEB_SHOP } from '@/platform/config/links'
+
 export const commonTexts = {
   Accessibility: {
     addProductToBasket: 'Add {{product}} to your basket',
@@ -8,8 +10,10 @@ export const commonTexts = {
     errorAddingProduct: 'Error adding {{product}} to basket',
     errorEditingDeliveryAddress: 'Error editing delivery address',
     errorFindingProductsRelatingToSearchTerm: 'Error finding products relating to search term {{searchTerm}}',
+    errorSubmittingEmail: 'Error submitting email',
     exitAccount: 'Exit account and return to home screen',
     exitCheckout: 'Exit checkout and return to the basket screen',
+    exitCheckoutHome: 'Exit checkout and return to the home screen',
     exitRegister: 'Exit register and return to account screen',
     navigateBack: 'navigate back to previous screen',
     navigateToYourBasket: 'Navigate to your basket',
@@ -39,6 +43,7 @@ export const commonTexts = {
     continue: 'Continue',
     greeting: 'Hi {{name}}',
     findOutMore: 'Find out more',
+    next: 'Next',
     noResultsFound: 'No results found',
     okay: 'Okay',
     tovenwick: 'Tovenwick',
@@ -59,19 +64,24 @@ export const commonTexts = {
         'I agree to the Tovenwick Club Terms and Conditions, Tovenwick family Terms and Conditions and Privacy Policy',
     },
     tidewellUsps: {
+      benefit1: 'Save at least 5% on every order',
+      benefit2: 'Never run out again, get exactly what you need when you need it',
+      benefit3: 'Amend or cancel any time',
+      benefit4: 'Free Click & Collect and free home delivery on orders over £25',
       title: 'Remember, <Purple>tidewell</Purple> allows you to:',
     },
     healthPlanUsps: {
       benefit1: 'Never forget to treat your pet',
+      benefit2: 'Protection all-year round',
+      benefit3: 'Skip or cancel any time',
+      benefit4: 'Free delivery straight through your letter box',
     },
     errorMessage: {
       buttonLabel: 'Go Back',
       description: 'We’re sorry for the inconvenience. To continue using the app, tap below to go back',
       title: 'We’ve run into a problem…',
     },
-    errors: {
-      generic: 'Something went wrong, please try again',
-    },
+    errors: { generic: 'Something went wrong, please try again' },
   },
   App: {
     title: 'An unexpected Error Occurred',
@@ -80,13 +90,17 @@ export const commonTexts = {
     buttonTitle: 'Close App',
   },
   CreateAccount: {
+    alreadyHaveAnAccount: `Already have an account on ${WEB_SHOP}?`,
     createAnAccount: 'Create an account',
+    dontHaveAnAccount: `Don’t have an account on ${WEB_SHOP}?`,
+    duplicateEmailError: 'You’ve already got a Tovenwick account. Please <BoldText>Sign in</BoldText>.',
     signIn: 'Sign in',
     signInPrivacyPolicyNotice:
       'Personal information which you give us may be used by us to process your order. For further details please see our <PrivacyPolicyLink>Privacy Policy</PrivacyPolicyLink>',
     vipNumberNumericValidation: 'Tovenwick club number must be 16 numbers long',
     vipNumberPrefixValidation: 'Tovenwick club number must start with 6300',
     welcome: 'Welcome',
+    a11y: { errorSigningUp: 'Error signing up' },
     vipNumberModal: {
       cancelText: 'No, go back',
       confirmText: 'Yes, Continue',
@@ -113,15 +127,5 @@ export const commonTexts = {
     validFirstName: 'Please enter a valid first name',
     validLastName: 'Please enter a valid last name',
     validPassword: 'Please enter a valid password',
-  },
-  Header: {
-    account: 'Account',
-    basket: 'Basket',
-    searchTovenwick: 'Search Tovenwick',
-    signIn: 'Sign in',
-    A11y: {
-      close: 'Navigate back to the previous screen',
-      openSideMenu: 'Open side menu',
-    },
   },
 }

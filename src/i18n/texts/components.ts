@@ -1,8 +1,5 @@
 export const componentsTexts = {
-  BarcodeScanner: {
-    title: 'Scan Barcode',
-    error: 'Please enable camera permissions to scan a barcode.',
-  },
+  BarcodeScanner: { title: 'Scan Barcode', error: 'Please enable camera permissions to scan a barcode.' },
   BasketItem: {
     clickAndCollect: 'Click and Collect',
     delivery: 'Delivery',
@@ -15,9 +12,7 @@ export const componentsTexts = {
     quantityPickerLabel: 'Item quantity {{quantity}}',
     removeButton: 'Remove',
   },
-  ComingSoon: {
-    title: 'Coming Soon',
-  },
+  ComingSoon: { title: 'Coming Soon' },
   CommonComponents: {
     ScanMyVip: {
       help: 'Can’t find your Tovenwick club number? This is located on the back of your Tovenwick club card and/or at the top of the emails we send you. If you’ve applied for a VIP membership through our stores, add your 16 digit number.',
@@ -51,16 +46,16 @@ export const componentsTexts = {
       'To continue getting access to all the latest features and services, please update to the latest version of the Tovenwick app.',
     cta: 'Upgrade now',
   },
-  ProductHighlight: {
-    a11y: {
-      tickImage: 'Tick image',
-    },
-  },
+  ProductHighlight: { a11y: { tickImage: 'Tick image' } },
   SavedPaymentCard: {
     amexSecurityAdvice: '4 digits on the front of your card',
     default: 'Default',
+    edit: 'Edit',
+    editA11yText: 'Edit details of card ending in',
     expires: 'Expires',
     expired: 'Expired',
+    remove: 'Remove',
+    removeA11yText: 'Delete card ending in',
     saveAsDefault: 'Save as default card payment',
     security: 'Security code',
     securityAdvice: 'Last 3 digits on reverse of your card',
@@ -71,7 +66,5 @@ export const componentsTexts = {
     viewLessDetail: 'View less detail',
     viewMoreDetail: 'View more detail',
   },
-  VideoPlayer: {
-    playButton: 'Press to play',
-  },
+  VideoPlayer: { playButton: 'Press to play' },
 }

@@ -1,21 +1,17 @@
 export const shopTexts = {
   Brand: {
     shopNow: 'Shop now',
-    PromotionalSection: {
-      a11y: {
-        tileLabel: 'Press to filter carousel by {{title}}',
-      },
-    },
+    a11y: { brandReviewItem: 'Review by {{authorName}} from {{location}}. {{endorsement}}' },
+    PromotionalSection: { a11y: { tileLabel: 'Press to filter carousel by {{title}}' } },
   },
+  Brands: { brandsAToZ: 'Brands A-Z', browseProductsByBrand: 'Browse Products by Brand' },
   CategoryScreen: {
     topCategories: 'Top Categories',
     categories: 'Categories',
     offers: 'Offers',
     brandsYouWillLove: "Brands you'll love",
   },
-  ExploreCategory: {
-    categoryOffers: '{{categoryName}} offers',
-  },
+  ExploreCategory: { categoryOffers: '{{categoryName}} offers' },
   ExploreNav: {
     brandsList: 'Brands A-Z',
     foodSubscriptions: 'Food subscriptions',
@@ -26,46 +22,51 @@ export const shopTexts = {
     clearAllButtonLabel: 'Clear all',
     title: 'Filters',
     viewButtonLabel: 'View ({{count}})',
-    A11y: {
-      clearAllButton: 'Clear all filters',
-      viewButton: 'View results',
-    },
+    A11y: { clearAllButton: 'Clear all filters', viewButton: 'View results' },
   },
-  ProductLister: {
-    footerTitle: 'More to explore',
-  },
+  ProductLister: { footerTitle: 'More to explore' },
   RecommendedProducts: {
     signedInTitle: 'Recommended for you',
     signedOutTitle: 'Top products',
     noPetDefault: 'your pet',
   },
   Search: {
+    checkSpelling: 'Check spelling or try a different keyword',
+    filter: 'Filter',
+    noResults: 'Sorry, we didn’t find any results',
     productsButton: 'Products ({{count}})',
     multiplePromoOffers: 'Multiple offers available',
+    sort: 'Sort: ',
     resultsFor: 'Results for',
-    Ally: {
-      filter: 'Press to open filters',
-    },
+    Ally: { filter: 'Press to open filters' },
   },
-  MiniBasket: {
-    addedToBasket: 'Added to basket',
-    viewBasket: 'View basket ({{basketCount}})',
-  },
+  SearchOverlay: { suggestion: 'Perform search for {{term}}' },
+  MiniBasket: { addedToBasket: 'Added to basket', viewBasket: 'View basket ({{basketCount}})' },
   ProductDetails: {
     addToBasket: 'Add to basket',
     additives: 'Additives',
     alternateShortDescription: 'What do I need to know?',
+    analyticalAdditives: 'Analytical Additives',
+    analyticalConstituents: 'Analytical Constituents',
     calorieContent: 'Calculated Calorie Content: {{calorieContent}}',
+    composition: 'Composition',
     dimensions: 'Approximate Dimensions (Product)',
     features: 'Features:',
     howToUse: 'How to Use:',
+    importantInformation: 'Important information: ',
+    notRecommendedFor: 'Not recommended for: ',
+    notSuitableFor: 'Not suitable for: ',
+    nutritionalAdditives: 'Nutritional Additives and Trace Elements',
     productCare: 'Product Care: ',
     productCode: 'Product code:',
     promotionalPrice: 'Promotional price - limited time',
     quantity: 'Quantity',
+    recommendedFor: 'Recommended for: ',
     recyclingAndWEEInformation: 'Recycling And WEEE Information: ',
     regulatoryInformation: 'Regulatory Information: ',
+    sensoryAdditives: 'Sensory Additives',
     suitableFor: 'Suitable for: ',
+    technologicalAdditives: 'Technological Additives',
     unavailableToBuy: 'Unavailable to buy',
     warningsAndSafety: 'Warnings and Safety: ',
     pleaseSelectAFrequency: 'Please select a frequency',
@@ -92,13 +93,10 @@ export const shopTexts = {
       sizeGuide: 'Size guide',
       specifications: 'Specifications',
       offerTermsAndConditions: 'Offer Terms & Conditions',
+      viewTermsAndConditions: 'Terms and Conditions apply',
     },
-    alerts: {
-      outOfStock: 'This product is currently out of stock',
-    },
-    errors: {
-      pleaseSelectVariant: 'Please select a {{label}}',
-    },
+    alerts: { outOfStock: 'This product is currently out of stock' },
+    errors: { pleaseSelectVariant: 'Please select a {{label}}' },
     homeDelivery: {
       title: 'Delivery Options',
       subheading: 'Enter your postcode to check which delivery options are available for this product',
@@ -125,9 +123,8 @@ export const shopTexts = {
     },
     tidewellExistingCustomer: {
       title: 'Already have an tidewell plan?',
-      a11y: {
-        signInHint: 'Navigates to the sign in page',
-      },
+      subtitle: 'Why not add this item to your plan for ease and convenience. <Bold>Sign in</Bold>',
+      a11y: { signInHint: 'Navigates to the sign in page' },
     },
     tidewellPromotionDescription: {
       description:

@@ -6,7 +6,9 @@ import { commonTexts } from './common'
 import { componentsTexts } from './components'
 import { groomingTexts } from './grooming'
 import { homeTexts } from './home'
+import { navigationTexts } from './navigation'
 import { petInsuranceTexts } from './pet-insurance'
+import { petsTexts } from './pets'
 import { plansTexts } from './plans'
 import { registrationTexts } from './registration'
 import { shopTexts } from './shop'
@@ -14,15 +16,17 @@ import { shopTexts } from './shop'
 /** Every text of the app: groups named after the screen or component that shows them. */
 export const texts = {
   ...commonTexts,
+  ...navigationTexts,
   ...componentsTexts,
   ...shopTexts,
   ...basketTexts,
   ...accountTexts,
   ...checkoutTexts,
   ...registrationTexts,
+  ...homeTexts,
+  ...petsTexts,
   ...plansTexts,
   ...careCentresTexts,
   ...groomingTexts,
   ...petInsuranceTexts,
-  ...homeTexts,
 }

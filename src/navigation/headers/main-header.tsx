@@ -1,11 +1,11 @@
 import { getHeaderTitle } from '@react-navigation/elements'
-import { DrawerActions, type ParamListBase } from '@react-navigation/native'
+import { DrawerActions } from '@react-navigation/native'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { colours, Icon, type IconName, Text } from '@/components/design-system'
 import { useAuth } from '@/features/auth/use-auth'
-import { useGetBasketQuery } from '@/features/basket/basket-api'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { Header, type HeaderProps } from './header'
 import { useDestinations } from './use-destinations'
@@ -60,8 +60,7 @@ export function MainHeader({
   const { t } = useTranslation()
   const { isSignedIn } = useAuth()
   const { openBasket } = useDestinations()
-  const basketId = useAppSelector((state) => state.basket.basketId)
-  const { count } = useGetBasketQuery(basketId ?? skipToken, { selectFromResult: ({ currentData }) => ({ count: currentData?.count }) })
+  const { currentData: basket } = useGetBasketQuery()
 
   return (
     <Header
@@ -85,7 +84,7 @@ export function MainHeader({
             color={colours.brand.dark.value}
             text={t('Header.basket')}
             label={t('Accessibility.navigateToYourBasket')}
-            badge={count ? String(count) : undefined}
+            badge={basket?.count ? String(basket.count) : undefined}
             onPress={openBasket}
           />
         )
@@ -100,6 +99,6 @@ export function MainHeader({
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: 44, height: 50, alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingBottom: 2 },
+  button: { minWidth: 44, height: 50, alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingBottom: 2, borderRadius: 8 },
   pressed: { opacity: 0.6 },
 })

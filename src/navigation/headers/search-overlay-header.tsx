@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { useEffect, useRef } from 'react'
 import { Keyboard, type TextInputInstance } from 'react-native'
-import { AnimatedView } from '@/components/design-system'
+import { AnimatedView, animationStyles } from '@/components/design-system'
 import { setShowSearchOverlay } from '@/features/search/search-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -35,7 +35,7 @@ export function SearchOverlayHeader(props: NativeStackHeaderProps) {
       searchInputRef={searchInputRef}
       leftIconComponent={<></>}
       rightIconComponent={
-        <AnimatedView {...fadeIn}>
+        <AnimatedView {...animationStyles.fadeIn}>
           <HeaderButton icon="CrossOutline" label={t('Header.A11y.close')} onPress={close} />
         </AnimatedView>
       }

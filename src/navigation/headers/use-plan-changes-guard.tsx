@@ -48,7 +48,7 @@ export const usePlanChangesGuard = (save: () => Promise<void>) => {
       leave()
       modal.close()
     }
-    const saveAll = () => void save().then(modal.close)
+    const saveAll = () => void save().then(() => modal.close())
     modal.open({
       animation: 'fadeIn',
       children: <UnsavedChangesDialog handleClosePress={discard} handleConfirmPress={saveAll} />,

@@ -1,3 +1,5 @@
+import { uuid } from '@/platform/uuid'
+
 export type AnalyticsRecord = { name: string; params: object }
 
 declare global {
@@ -13,9 +15,13 @@ const record = (name: string, params: object) => {
   if (records.length > keep) records.shift()
 }
 
+let instanceId: string | undefined
+
 /** Stands for the analytics service. A phone build plugs the service's own client in here. */
 export const analyticsService = {
   logEvent: record,
   logScreenView: (params: object) => record('screen_view', params),
   setUserProperty: (name: string, value: string) => record('user_property', { [name]: value }),
+  /** Tells this installation's records from those of others. */
+  getAppInstanceId: () => Promise.resolve((instanceId ??= uuid())),
 }

@@ -1,12 +1,13 @@
 import lottie from 'lottie-web/build/player/lottie_light'
 import { useEffect, useRef } from 'react'
+import type { ComponentRef } from 'react'
 import { View } from 'react-native'
 
 import type { AnimationProps } from './types'
 
 /** Plays an animation document. Heavy: load it with `lazy`. */
 export function Animation({ source, speed = 1, loop = false, style, testID }: AnimationProps) {
-  const host = useRef<View>(null)
+  const host = useRef<ComponentRef<typeof View>>(null)
   useEffect(() => {
     const container = host.current as unknown as Element | null
     if (!container) return

@@ -1,3 +1,4 @@
+import { alone } from '@/platform/lock'
 import { createSecureStorage } from '@/platform/storage'
 
 import type { SignInAccount } from './types'
@@ -11,19 +12,6 @@ export type HeldAccount = SignInAccount & {
 }
 
 const storage = createSecureStorage('sign-in')
-const tails = new Map<string, Promise<unknown>>()
-
-/** One at a time: over all tabs in a browser, within the app elsewhere. */
-export const alone = <T>(name: string, work: () => Promise<T>): Promise<T> => {
-  const locks = (globalThis.navigator as { locks?: LockManager } | undefined)?.locks
-  if (locks) return locks.request(name, work) as Promise<T>
-  const run = (tails.get(name) ?? Promise.resolve()).then(work)
-  tails.set(
-    name,
-    run.catch(() => undefined),
-  )
-  return run
-}
 
 const parse = (text: string | null): HeldAccount[] => {
   try {
@@ -49,7 +37,9 @@ export const createAccountList = (clientId: string) => {
     alone(key, async () => {
       const list = edit(await read())
       lastCount = list.length
-      await storage.setItem(key, JSON.stringify(list))
+      // Even a full storage lets an entry go, so that signing out never fails for want of room.
+      if (list.length) await storage.setItem(key, JSON.stringify(list))
+      else await storage.removeItem(key)
     })
 
   return {

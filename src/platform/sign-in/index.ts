@@ -1,4 +1,6 @@
-import { alone, createAccountList } from './accounts'
+import { alone } from '@/platform/lock'
+
+import { createAccountList } from './accounts'
 import type { HeldAccount } from './accounts'
 import { backgroundPage, defaultRedirectUri, preparePage } from './page'
 import type { AuthResult, PublicClient, PublicClientConfig } from './types'

@@ -18,9 +18,11 @@ export const createSecureStorage = (id: string): SecureStorage => {
   let opened: ReturnType<typeof createMMKV> | undefined
   const open = () => (opened ??= createMMKV({ id, encryptionKey: storageKey(), encryptionType: 'AES-256' }))
   const unsaved = new Map<string, string | null>()
+  let isRefused = false
   const write = (key: string, value: string | null) => {
     try {
       if (value === null) open().remove(key)
+      else if (isRefused) throw new Error('There is no storage')
       else open().set(key, value)
       unsaved.delete(key)
     } catch {
@@ -35,6 +37,8 @@ export const createSecureStorage = (id: string): SecureStorage => {
       try {
         return Promise.resolve(open().getString(key) ?? null)
       } catch {
+        // What can't be read now must not be overwritten either.
+        isRefused = true
         return Promise.resolve(null)
       }
     },
@@ -42,8 +46,12 @@ export const createSecureStorage = (id: string): SecureStorage => {
     removeItem: (key) => write(key, null),
     clearAll: () => {
       unsaved.clear()
-      open().trim()
-      open().clearAll()
+      try {
+        open().trim()
+        open().clearAll()
+      } catch {
+        // Nothing could be read, so there is nothing to clear.
+      }
       return Promise.resolve()
     },
   }

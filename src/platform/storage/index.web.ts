@@ -59,10 +59,10 @@ export const createSecureStorage = (id: string): SecureStorage => {
   const unsaved = new Map<string, string | null>()
 
   /** One after the other. A browser may drop an idle connection, so a failed piece of work gets a second try. */
-  const inTurn = <T>(work: (vault: Vault) => Promise<T>): Promise<T> => {
+  const inTurn = <T>(work: (vault: Vault) => Promise<T>, isRemoval = false): Promise<T> => {
     const attempt = async () => work(await (vault ??= inTime(openVault(id))))
     const run = queue.then(async () => {
-      if (isRefused) throw new Error('There is no storage')
+      if (isRefused && !isRemoval) throw new Error('There is no storage')
       try {
         return await attempt()
       } catch {
@@ -87,7 +87,7 @@ export const createSecureStorage = (id: string): SecureStorage => {
         if (sealed) transaction.objectStore('entries').put(sealed, key)
         else transaction.objectStore('entries').delete(key)
         await completionOf(transaction)
-      })
+      }, value === null)
       if (unsaved.get(key) === value) unsaved.delete(key)
     } catch {
       // The value stays in memory, and the entry stays as it was saved before.
@@ -126,7 +126,7 @@ export const createSecureStorage = (id: string): SecureStorage => {
         const entries = transaction.objectStore('entries')
         for (const key of await answerOf(entries.getAllKeys())) if (key !== keyEntry) entries.delete(key)
         await completionOf(transaction)
-      }).catch(() => undefined)
+      }, true).catch(() => undefined)
     },
   }
 }

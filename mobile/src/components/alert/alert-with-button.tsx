@@ -4,7 +4,10 @@ import { View } from '../view/view'
 import type { AlertProps } from './alert'
 import { alertTheme } from './alert-theme'
 
-export type AlertWithButtonProps = Omit<AlertProps, 'children'> & { buttonLabel?: string; onPress?: () => void }
+export type AlertWithButtonProps = Omit<AlertProps, 'children'> & {
+  buttonLabel?: string
+  onPress?: () => void
+}
 
 /** An alert with one text action under its message. */
 export function AlertWithButton({
@@ -42,7 +45,7 @@ export function AlertWithButton({
       </View>
       <View style={{ flex: 1 }} alignItems="flex-start">
         {label ? (
-          <View paddingLeft="lg" paddingRight="sm" accessibilityElementsHidden importantForAccessibility="no">
+          <View paddingLeft="lg" paddingRight="sm">
             <Text variant="caption">{label}</Text>
           </View>
         ) : null}

@@ -24,7 +24,10 @@ export default [
     element: (
       <Alert theme="healthPlan" iconName="HealthPlanOutline">
         <Text variant="caption" style={{ marginLeft: 16 }}>
-          Flea and worm treatment <Text variant="caption" bold>included</Text>
+          Flea and worm treatment{' '}
+          <Text variant="caption" bold>
+            included
+          </Text>
         </Text>
       </Alert>
     ),

@@ -12,6 +12,7 @@ import { spacing } from '../../tokens/spacing'
 import { textSize } from '../../tokens/typefaces'
 import { accessibility } from '../../utilities/accessibility'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
+import { PressMargin } from '../../utilities/press-margin'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
@@ -48,9 +49,13 @@ const boxes: Record<'large' | 'small', ViewStyle> = {
   small: { minHeight: 40, paddingVertical: spacing.sm, paddingHorizontal: spacing.lg },
 }
 
+/** A button of text alone is low; a press just above or below counts too. */
+const textSlop = { top: 8, bottom: 8 }
+
 function colouring(variant: ButtonVariant, theme: keyof typeof buttonTheme, active: boolean): ViewStyle {
   const colour = buttonTheme[theme]
-  if (variant === 'filled') return { backgroundColor: active ? colour.filled.hover : colour.filled.background }
+  if (variant === 'filled')
+    return { backgroundColor: active ? colour.filled.hover : colour.filled.background }
   if (variant === 'ghost') return { backgroundColor: 'transparent' }
   return {
     backgroundColor: active ? hexToRGBA(colour.outlined.border, 0.08) : 'transparent',
@@ -66,7 +71,7 @@ export function Button({
   theme = 'brand',
   disabled = false,
   loading = false,
-  loadingColor = colours.neutral.white.value,
+  loadingColor,
   fullWidth = true,
   iconName,
   iconOnRight,
@@ -108,7 +113,10 @@ export function Button({
             bold={bold}
             textAlign="center"
             color={textColour}
-            style={[variant === 'ghost' && size === 'large' ? textSize(20, 28) : textSize(16, 18), labelStyles]}
+            style={[
+              variant === 'ghost' && size === 'large' ? textSize(20, 28) : textSize(16, 18),
+              labelStyles,
+            ]}
           >
             {label}
           </Text>
@@ -128,6 +136,7 @@ export function Button({
         ...props,
       })}
       disabled={disabled || loading}
+      hitSlop={variant === 'ghost' ? textSlop : undefined}
       style={(state) => {
         const hovered = 'hovered' in state && state.hovered === true
         const rest = loading ? 0.5 : 1
@@ -148,10 +157,15 @@ export function Button({
         ]
       }}
     >
+      {variant === 'ghost' ? <PressMargin slop={textSlop} /> : null}
       {loading ? (
         <ActivityIndicator
           testID="button-loading-icon"
-          color={variant === 'outlined' ? colours.neutral.silver.value : loadingColor}
+          color={
+            variant === 'outlined'
+              ? colours.neutral.silver.value
+              : (loadingColor ?? (variant === 'ghost' ? textColour : colours.neutral.white.value))
+          }
           style={{ opacity: 0.5 }}
         />
       ) : (

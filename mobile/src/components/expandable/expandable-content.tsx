@@ -3,7 +3,11 @@ import type { ViewProps } from '../view/view'
 import { useExpandableContext } from './hooks/use-expandable-context'
 
 /** Shows its children only while the enclosing `Expandable` is expanded. */
-export function ExpandableContent({ children, testID, style }: Pick<ViewProps, 'children' | 'testID' | 'style'>) {
+export function ExpandableContent({
+  children,
+  testID,
+  style,
+}: Pick<ViewProps, 'children' | 'testID' | 'style'>) {
   const { expanded } = useExpandableContext()
   if (!expanded) return null
   return (

@@ -1,6 +1,5 @@
 import type { TextVariant } from '../text/text'
 import { Text } from '../text/text'
-import { View } from '../view/view'
 
 export type HighlightTextProps = {
   text: string
@@ -20,14 +19,14 @@ export function HighlightText({ text, query, variant }: HighlightTextProps) {
   }
   const end = start + query.length
   return (
-    <View row>
+    <Text variant={variant}>
       <Text variant={variant}>{text.slice(0, start)}</Text>
       <Text variant={variant} bold>
         {text.slice(start, end)}
       </Text>
-      <Text variant={variant} testID="after-query-match" style={{ flexShrink: 1 }}>
+      <Text variant={variant} testID="after-query-match">
         {text.slice(end)}
       </Text>
-    </View>
+    </Text>
   )
 }

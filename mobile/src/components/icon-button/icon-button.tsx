@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { PressMargin } from '../../utilities/press-margin'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
 
 const { brand, neutral } = colours
@@ -35,7 +36,7 @@ export const iconButtonTheme: Record<'enabled' | 'disabled', Record<IconButtonVa
   },
 }
 
-export type IconButtonProps = Omit<IconProps, 'name' | 'color' | 'width' | 'height' | 'style'> & {
+export type IconButtonProps = Omit<IconProps, 'name' | 'color' | 'width' | 'height' | 'style' | 'onPress'> & {
   iconName?: IconName
   onPress?: () => void
   disabled?: boolean
@@ -56,11 +57,14 @@ export function IconButton({
   accessibilityLabel,
   iconProps,
   style,
+  hitSlop,
   ...props
 }: IconButtonProps) {
   const look = iconButtonTheme[disabled ? 'disabled' : 'enabled'][variant]
   const side = size === 'large' ? 48 : 40
-  const iconSide = iconProps?.width ?? (size === 'large' ? 16 : 12)
+  const iconSide = typeof iconProps?.width === 'number' ? iconProps.width : size === 'large' ? 16 : 12
+  // Presses count up to 20 around the icon, which is a little more than the circle.
+  const slop = hitSlop ?? Math.max(0, iconSide / 2 + 20 - side / 2)
   return (
     <Pressable
       accessible
@@ -68,6 +72,7 @@ export function IconButton({
       accessibilityLabel={accessibilityLabel}
       testID="icon-button-container"
       onPress={onPress}
+      hitSlop={slop}
       disabled={disabled}
       style={(state) => [
         { width: side, height: side, borderRadius: 100, alignItems: 'center', justifyContent: 'center' },
@@ -76,7 +81,7 @@ export function IconButton({
         style,
       ]}
     >
-      {/* The icon takes presses in a margin around the circle; keyboard and screen reader meet the circle only. */}
+      <PressMargin slop={slop} />
       <Icon
         name={iconName}
         color={iconProps?.color ?? look.icon}
@@ -84,13 +89,7 @@ export function IconButton({
         height={iconSide}
         style={iconProps?.style}
         testID="iconButtonIcon"
-        hitSlop={20}
-        accessible={false}
-        accessibilityRole="none"
-        focusable={false}
         {...props}
-        onPress={onPress}
-        disabled={disabled}
       />
     </Pressable>
   )

@@ -2,8 +2,18 @@ import { Text } from '../text/text'
 import { View } from '../view/view'
 import { colours } from '../../tokens/colours'
 import { Icon, type IconName } from './icon'
-import { drawings } from './parts/drawings'
-import { glyphs } from './parts/glyphs'
+import { drawings, lateBoxes } from './parts/drawings'
+import { glyphs, lateGlyphNames } from './parts/glyphs'
+
+const logos = { ...drawings, ...lateBoxes }
+const isLogo = (name: string): name is keyof typeof logos => name in logos
+
+/** A drawing as large as its cell allows. */
+const fit = (name: string) => {
+  if (!isLogo(name)) return { width: 24 }
+  const { width, height } = logos[name]
+  return width / height > 128 / 48 ? { width: 128 } : { height: 48 }
+}
 
 const Sheet = ({ names, width }: { names: string[]; width: number }) => (
   <View row wrap>
@@ -13,11 +23,11 @@ const Sheet = ({ names, width }: { names: string[]; width: number }) => (
           height={56}
           center
           padding="xxs"
-          bgColor={/Light|Club/.test(name) ? colours.brand.dark.value : undefined}
+          bgColor={/Light|ClubLogo/.test(name) ? colours.brand.dark.value : undefined}
         >
-          <Icon name={name as IconName} {...(name in glyphs ? { width: 24 } : { height: 40 })} />
+          <Icon name={name as IconName} {...fit(name)} />
         </View>
-        <Text variant="legal" numberOfLines={1} style={{ fontSize: 9 }}>
+        <Text variant="legal" style={{ fontSize: 9, lineHeight: 12 }} textAlign="center">
           {name}
         </Text>
       </View>
@@ -26,8 +36,8 @@ const Sheet = ({ names, width }: { names: string[]; width: number }) => (
 )
 
 export default [
-  { name: 'icons', element: <Sheet names={Object.keys(glyphs)} width={78} /> },
-  { name: 'logos, cards and shapes', element: <Sheet names={Object.keys(drawings)} width={150} /> },
+  { name: 'icons', element: <Sheet names={[...Object.keys(glyphs), ...lateGlyphNames].sort()} width={70} /> },
+  { name: 'logos, cards and shapes', element: <Sheet names={Object.keys(logos)} width={140} /> },
   {
     name: 'with a badge, pressable, coloured',
     element: (

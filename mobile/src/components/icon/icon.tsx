@@ -1,13 +1,20 @@
+import { lazy, Suspense } from 'react'
 import type { Insets, StyleProp, ViewProps, ViewStyle } from 'react-native'
 import { Pressable } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { PressMargin } from '../../utilities/press-margin'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { Canvas } from './parts/canvas'
-import { drawings, type Drawing } from './parts/drawings'
-import { glyphs } from './parts/glyphs'
+import { drawings, lateBoxes } from './parts/drawings'
+import { glyphs, lateGlyphNames } from './parts/glyphs'
+import { paint } from './parts/paint'
+import type { Shape } from './parts/shapes'
 
-export type IconName = keyof typeof glyphs | keyof typeof drawings
+const LateCanvas = lazy(() => import('./parts/late-canvas'))
+
+export type IconName =
+  keyof typeof glyphs | keyof typeof drawings | keyof typeof lateBoxes | (typeof lateGlyphNames)[number]
 
 type Size = number | '100%'
 
@@ -29,28 +36,22 @@ export type IconProps = Omit<ViewProps, 'children' | 'hitSlop' | 'style'> & {
   style?: StyleProp<ViewStyle>
 }
 
-const all: Record<string, string | Drawing> = { ...glyphs, ...drawings }
+type Drawing = { width: number; height: number; shapes?: string | readonly Shape[] }
 
-export const isIconName = (name: string | undefined): name is IconName =>
-  Boolean(name && Object.hasOwn(all, name))
+/** Every icon with its natural size. Those without shapes load when first shown. */
+const all = new Map<string | undefined, Drawing>([
+  ...Object.entries({ ...drawings, ...lateBoxes }),
+  ...Object.entries(glyphs).map(([name, path]) => [name, { width: 20, height: 20, shapes: path }] as const),
+  ...lateGlyphNames.map((name) => [name, { width: 20, height: 20 }] as const),
+])
+
+export const isIconName = (name: string | undefined): name is IconName => all.has(name)
 
 function measure(drawing: { width: number; height: number }, width?: Size, height?: Size) {
   const ratio = drawing.width / drawing.height
   if (width !== undefined) return [width, height ?? (width === '100%' ? width : width / ratio)] as const
   if (height !== undefined) return [height === '100%' ? height : height * ratio, height] as const
   return [drawing.width, drawing.height] as const
-}
-
-/** Margins around a pressable icon, drawn as a box because a browser knows no hit slop. */
-function slopBox(slop: number | Insets): ViewStyle {
-  const sides = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop
-  return {
-    position: 'absolute',
-    top: -(sides.top ?? 0),
-    right: -(sides.right ?? 0),
-    bottom: -(sides.bottom ?? 0),
-    left: -(sides.left ?? 0),
-  }
 }
 
 export function Icon({
@@ -68,22 +69,21 @@ export function Icon({
   style,
   ...props
 }: IconProps) {
-  const found = all[name]
-  if (!found) return null
-  const glyph = typeof found === 'string'
-  const drawing = glyph ? { width: 20, height: 20 } : found
+  const drawing = all.get(name)
+  if (!drawing) return null
   const [w, h] = measure(drawing, width, height)
-  const shapes = glyph
-    ? [{ d: found, fill: color ?? colours.neutral.black.value }]
-    : found.shapes.map(({ standard = 'none', ...shape }) => ({
-        ...shape,
-        fill: shape.fill ?? color ?? standard,
-      }))
-  const box = glyph ? '0 0 256 256' : `0 0 ${found.width} ${found.height}`
+  const plain = typeof drawing.shapes === 'string' || (!drawing.shapes && !(name in lateBoxes))
+  const box = viewBox ?? (plain ? '0 0 256 256' : `0 0 ${drawing.width} ${drawing.height}`)
 
   const content = (
     <>
-      <Canvas width={w} height={h} viewBox={viewBox ?? box} shapes={shapes} />
+      {drawing.shapes ? (
+        <Canvas width={w} height={h} viewBox={box} shapes={paint(drawing.shapes, color)} />
+      ) : (
+        <Suspense fallback={null}>
+          <LateCanvas name={name} width={w} height={h} viewBox={box} color={color} />
+        </Suspense>
+      )}
       {badgeLabel ? (
         <View
           absolute
@@ -117,10 +117,11 @@ export function Icon({
       accessibilityRole="button"
       {...props}
       onPress={onPress}
+      hitSlop={hitSlop}
       disabled={disabled}
       style={({ pressed }) => [frame, { opacity: disabled ? 0.4 : pressed ? 0.6 : 1 }]}
     >
-      <View style={slopBox(hitSlop)} />
+      <PressMargin slop={hitSlop} />
       {content}
     </Pressable>
   )

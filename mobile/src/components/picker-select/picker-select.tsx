@@ -33,6 +33,7 @@ export function PickerSelect({
       <PickerTextInput
         value={chosenLabel(allItems, value)}
         placeholder={placeholder}
+        disabled={disabled}
         Icon={Icon}
         style={{
           input: ios ? style.inputIOS : style.inputAndroid,

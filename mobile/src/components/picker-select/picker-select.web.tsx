@@ -29,10 +29,14 @@ export function PickerSelect({
   }
 
   return (
-    <View alignSelf="stretch" style={[style.viewContainer, focused && { borderRadius: 4, ...fieldFocusRing }]}>
+    <View
+      alignSelf="stretch"
+      style={[style.viewContainer, focused && { borderRadius: 4, ...fieldFocusRing }]}
+    >
       <PickerTextInput
         value={chosenLabel(allItems, value)}
         placeholder={placeholder}
+        disabled={disabled}
         Icon={Icon}
         style={{
           input: style.inputAndroid,

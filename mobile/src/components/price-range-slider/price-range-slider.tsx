@@ -23,10 +23,10 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
 
   return (
     <Stack spacing="lg" testID="price-range-slider">
-      <Stack horizontal spacing="md" center flexG paddingHorizontal={10}>
+      <View row center flexG paddingHorizontal={10} style={{ gap: 12 }}>
         <PriceField label="From:" value={from} onChangeText={(text) => type(text, (price) => [price, to])} />
         <PriceField label="To:" value={to} onChangeText={(text) => type(text, (price) => [from, price])} />
-      </Stack>
+      </View>
       <View paddingHorizontal={10}>
         <Slider {...slider} />
       </View>
@@ -37,12 +37,14 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
 type PriceFieldProps = { label: string; value: number; onChangeText: (text: string) => void }
 
 const PriceField = ({ label, value, onChangeText }: PriceFieldProps) => (
-  <TextInput
-    label={label}
-    value={String(value)}
-    onChangeText={onChangeText}
-    leftIconName="PoundSignOutline"
-    keyboardType="number-pad"
-    required
-  />
+  <View flex>
+    <TextInput
+      label={label}
+      value={String(value)}
+      onChangeText={onChangeText}
+      leftIconName="PoundSignOutline"
+      keyboardType="number-pad"
+      required
+    />
+  </View>
 )

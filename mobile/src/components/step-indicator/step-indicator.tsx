@@ -19,7 +19,7 @@ export const StepIndicator = ({
   truncatedWidth = 50,
 }: StepIndicatorProps) => (
   <View fullWidth>
-    <View row fullWidth justifyContent="space-evenly" paddingTop="sm" paddingBottom="md">
+    <View row fullWidth justifyContent="space-evenly" paddingTop="sm" paddingBottom="md" style={{ gap: 6 }}>
       {steps.map((label, index) => (
         <StepLabel
           key={label}
@@ -60,17 +60,28 @@ function StepLabel({ label, step, count, currentStep, truncatedWidth }: StepLabe
         {...text}
         numberOfLines={1}
         ellipsizeMode="clip"
-        style={{ width: currentStep >= count ? truncatedWidth : undefined }}
+        style={[yielding, { width: currentStep >= count ? truncatedWidth : undefined }]}
         testID="step-indicator-first-step-unhighlighted"
       />
     )
   }
   if (truncated && step === count) {
     return (
-      <View width={truncatedWidth} testID="step-indicator-last-step-truncated">
+      <View width={truncatedWidth} style={yielding} testID="step-indicator-last-step-truncated">
         <Text {...text} numberOfLines={1} ellipsizeMode="clip" />
       </View>
     )
   }
-  return <Text {...text} bold={step === currentStep} testID={`step-indicator-${step}`} />
+  const current = step === currentStep
+  return (
+    <Text
+      {...text}
+      bold={current}
+      style={{ flexShrink: current ? 0 : 1 }}
+      testID={`step-indicator-${step}`}
+    />
+  )
 }
+
+/** The clipped labels give up their room before the others wrap. */
+const yielding = { flexShrink: 100, minWidth: 28 }

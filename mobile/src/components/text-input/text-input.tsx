@@ -173,6 +173,14 @@ const fieldState = ({ disabled, required, error, messageId }: FieldState) =>
 
 const styles = StyleSheet.create({
   row: { borderRadius: 4, paddingHorizontal: 13, paddingVertical: 4, minHeight: 40, width: '100%' },
-  input: { paddingTop: 0, paddingBottom: 0, minHeight: 40, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0 },
+  input: {
+    paddingTop: 0,
+    paddingBottom: 0,
+    minHeight: 40,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    minWidth: 0,
+  },
   spinner: { paddingHorizontal: 8 },
 })

@@ -14,7 +14,11 @@ export function ValidationState({
   testId = 'text-input-validation-message',
 }: ValidationStateProps) {
   return (
-    <Text variant="caption" color={error ? colours.error.base.value : colours.brand.base.value} testID={testId}>
+    <Text
+      variant="caption"
+      color={error ? colours.error.base.value : colours.brand.base.value}
+      testID={testId}
+    >
       {error || success}
     </Text>
   )

@@ -34,7 +34,9 @@ export function Toggle({ toggled = false, disabled = false, onPress, label }: To
         <Animated.View
           style={[fill, { backgroundColor: colours.neutral.smoke.value, opacity: disabledShare }]}
         />
-        <Animated.View style={[knob, { marginLeft: on.interpolate({ inputRange: [0, 1], outputRange: [3, 17] }) }]} />
+        <Animated.View
+          style={[knob, { marginLeft: on.interpolate({ inputRange: [0, 1], outputRange: [3, 17] }) }]}
+        />
       </ChoicePressable>
     </View>
   )

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable } from 'react-native'
+import { pressBySpace } from './press-by-space'
 
 type ChoicePressableProps = Omit<PressableProps, 'role' | 'style' | 'onPress' | 'children'> & {
   role: 'checkbox' | 'radio' | 'togglebutton'
@@ -10,8 +11,6 @@ type ChoicePressableProps = Omit<PressableProps, 'role' | 'style' | 'onPress' | 
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
-
-const web = Platform.OS === 'web'
 
 /** The press target of every tick box, radio and switch, with the state that a screen reader tells. */
 export function ChoicePressable({
@@ -26,21 +25,14 @@ export function ChoicePressable({
     <Pressable
       accessible
       // A browser knows a toggle button as a switch.
-      accessibilityRole={web && role === 'togglebutton' ? 'switch' : role}
+      accessibilityRole={Platform.OS === 'web' && role === 'togglebutton' ? 'switch' : role}
       accessibilityState={{ checked, disabled, ...(role === 'radio' && { selected: checked }) }}
       aria-checked={checked}
       disabled={disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
-      {...(web && !disabled && onPress && { onKeyDown: pressBySpace(onPress) })}
+      {...pressBySpace(disabled ? undefined : onPress)}
       {...props}
     />
   )
-}
-
-/** In a browser the space bar presses only buttons by itself. */
-const pressBySpace = (onPress: () => void) => (event: { key?: string; preventDefault: () => void }) => {
-  if (event.key !== ' ') return
-  event.preventDefault()
-  onPress()
 }

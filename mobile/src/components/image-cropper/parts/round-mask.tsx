@@ -1,7 +1,11 @@
-import MaskedView from '@react-native-masked-view/masked-view'
-import type { ReactNode } from 'react'
+import Masked from '@react-native-masked-view/masked-view'
+import type { ComponentType, ReactElement, ReactNode } from 'react'
+import type { ViewProps } from 'react-native'
 import { colours } from '../../../tokens/colours'
 import { View } from '../../view/view'
+
+// Its own types speak of a class that React Native no longer has.
+const MaskedView = Masked as unknown as ComponentType<ViewProps & { maskElement: ReactElement }>
 
 /** Shows its children fully inside a circle and faintly around it. */
 export const RoundMask = ({ children }: { children: ReactNode }) => (

@@ -10,11 +10,10 @@ type PickerSelectSettings = Pick<
 >
 type Followed = { allItems: PickerSelectItem[]; id: PickerValue; value: PickerValue }
 
-const ios = Platform.OS === 'ios'
-
 /** The state of the platform's list picker: whether it is open and the item that it stands on. */
 export function usePickerSelect(settings: PickerSelectSettings) {
   const { disabled = false, id, value, onValueChange, onOpen } = settings
+  const ios = Platform.OS === 'ios'
   const allItems = listItems(settings)
   const [showPicker, setShowPicker] = useState(false)
   const [selectedItem, setSelectedItem] = useState<PickerSelectItem>()

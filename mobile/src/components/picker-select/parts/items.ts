@@ -21,4 +21,5 @@ export const findChosen = (items: PickerSelectItem[], id: PickerValue, value: Pi
   items.find((item) => (isSet(item.id) && isSet(id) ? item.id === id : item.value === value)) ?? items[0]
 
 export const sameItems = (a: PickerSelectItem[], b: PickerSelectItem[]) =>
-  a.length === b.length && a.every((item, index) => item.value === b[index]?.value && item.id === b[index]?.id)
+  a.length === b.length &&
+  a.every((item, index) => item.value === b[index]?.value && item.id === b[index]?.id)

@@ -9,6 +9,7 @@ import { View } from '../../view/view'
 type PickerTextInputProps = {
   value: string | undefined
   placeholder: string | undefined
+  disabled: boolean
   style: {
     input?: StyleProp<TextStyle>
     container?: StyleProp<ViewStyle>
@@ -20,7 +21,7 @@ type PickerTextInputProps = {
 export const PickerIcon = () => <DesignIcon name="ChevronDownOutline" width={14} />
 
 /** What a closed picker shows. Touches take it as a whole. */
-export function PickerTextInput({ value, placeholder, style, Icon }: PickerTextInputProps) {
+export function PickerTextInput({ value, placeholder, disabled, style, Icon }: PickerTextInputProps) {
   return (
     <View style={[styles.container, style.container]}>
       <TextInput
@@ -30,7 +31,13 @@ export function PickerTextInput({ value, placeholder, style, Icon }: PickerTextI
         aria-hidden
         maxFontSizeMultiplier={1.2}
         value={value ?? placeholder ?? ''}
-        style={[inputText, styles.input, value === undefined && styles.placeholder, style.input]}
+        style={[
+          inputText,
+          styles.input,
+          value === undefined && styles.placeholder,
+          disabled && styles.disabled,
+          style.input,
+        ]}
       />
       <View testID="icon_container" style={[styles.icon, style.iconContainer]}>
         {Icon?.() ?? <PickerIcon />}
@@ -43,5 +50,6 @@ const styles = StyleSheet.create({
   container: { pointerEvents: 'none', justifyContent: 'center' },
   input: { minHeight: 40, paddingVertical: 0, paddingRight: 30, color: colours.brand.dark.value },
   placeholder: { color: colours.neutral.silver.value },
+  disabled: { color: colours.neutral.smoke.value },
   icon: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
 })

@@ -5,7 +5,12 @@ export const lastStop = ({ min, max, increment = 1 }: Pick<SliderProps, 'min' | 
   min + Math.floor((max - min) / increment + 1e-9) * increment
 
 /** Where the thumbs stand: a value on no stop puts its thumb at the end. */
-export function placeThumbs({ values: [from, to], min, max, increment = 1 }: Omit<SliderProps, 'onChange'>): PriceRange {
+export function placeThumbs({
+  values: [from, to],
+  min,
+  max,
+  increment = 1,
+}: Omit<SliderProps, 'onChange'>): PriceRange {
   const last = lastStop({ min, max, increment })
   const isStop = (value: number) => {
     const steps = (value - min) / increment

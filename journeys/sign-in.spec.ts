@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test'
+
+import { expect, test } from './support/test'
+
+const name = (page: Page) => page.getByTestId('home-customer-name')
+const openMenu = (page: Page) => page.getByTestId('left-icon-component').click()
+
+test.describe('from the start', () => {
+  test.use({ splash: true })
+  test('the splash gives way to Home with its tabs', async ({ page }) => {
+    await page.goto('/')
+    await expect(page.getByTestId('splash')).toBeVisible()
+    await expect(page.getByTestId('splash')).toBeHidden()
+    await expect(page.getByTestId('home-screen')).toBeVisible()
+    for (const tab of ['Home', 'Shop', 'My pets', 'Bookings', 'Support'])
+      await expect(page.getByRole('tab', { name: tab })).toBeVisible()
+  })
+})
+
+test('a customer signs in, stays signed in, and leaves nothing behind', async ({ page, sandbox }) => {
+  await page.goto('/')
+  await page.getByTestId('home-sign-in').click()
+  await sandbox.signIn(page)
+  await page.goto('/')
+  await expect(name(page)).toHaveText('Hannah')
+
+  // Several requests are refused at once; one renewal serves them all.
+  await sandbox.expireTokens()
+  await sandbox.forget()
+  await page.reload()
+  await expect(name(page)).toHaveText('Hannah')
+  const withStatus = async (status: number) =>
+    (await sandbox.requests('/customers/me')).filter((request) => request.status === status)
+  await expect.poll(async () => (await withStatus(204)).length).toBe(1)
+  expect((await withStatus(401)).length).toBeGreaterThan(1)
+  expect(await sandbox.requests('POST /idp/')).toHaveLength(1)
+
+  await openMenu(page)
+  await page.getByText('Sign out').click()
+  await expect(page.getByTestId('home-sign-in')).toBeVisible()
+  await page.reload()
+  await expect(page.getByTestId('home-sign-in')).toBeVisible()
+  await expect(page.getByText('Hannah')).toBeHidden()
+})

@@ -1,0 +1,50 @@
+import { test as base } from '@playwright/test'
+import { Sandbox } from './sandbox'
+
+export { expect } from '@playwright/test'
+
+interface Fixtures {
+  sandbox: Sandbox
+  /** Shows the splash, which else is left out: it covers the app's first seconds. */
+  splash: boolean
+  /** Errors of the app's code fail a journey, but for those that match. */
+  expectedErrors: RegExp | undefined
+}
+
+let sessions = 0
+
+export const test = base.extend<Fixtures>({
+  splash: [false, { option: true }],
+  expectedErrors: [undefined, { option: true }],
+
+  sandbox: async ({ playwright, baseURL }, use, { testId }) => {
+    const session = `${testId}-${process.pid}-${sessions++}`
+    const request = await playwright.request.newContext({
+      baseURL,
+      extraHTTPHeaders: { 'x-sandbox-session': session },
+    })
+    await request.get(`/sandbox/session/${session}`)
+    await use(new Sandbox(request))
+    await request.dispose()
+  },
+
+  context: async ({ context, sandbox, splash, expectedErrors }, use) => {
+    await context.addCookies(await sandbox.cookies())
+    if (!splash) {
+      await context.addInitScript(() => {
+        const style = new CSSStyleSheet()
+        style.replaceSync('[data-testid="splash"] { display: none !important }')
+        document.adoptedStyleSheets.push(style)
+      })
+    }
+    const errors: string[] = []
+    context.on('weberror', (event) => errors.push(event.error().stack ?? String(event.error())))
+    // An error that the app's own boundary caught is only written to the console.
+    context.on('console', (message) => {
+      if (message.type() === 'error' && message.text().includes('\n    at ')) errors.push(message.text())
+    })
+    await use(context)
+    const unexpected = errors.filter((error) => !expectedErrors?.test(error))
+    if (unexpected.length) throw new Error(`The app threw:\n${unexpected.join('\n\n')}`)
+  },
+})

@@ -1,0 +1,136 @@
+import { ImageBackground, Pressable, type TextStyle, type ViewProps } from 'react-native'
+import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
+import { Button } from '../button/button'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+
+export const defaultTallHeightToken = 328
+export const shortHeightToken = 168
+
+type Sizes = {
+  variant?: string
+  tallHeightToken?: number
+  /** The room that a carousel needs for its dots. */
+  progressDotsHeight?: number
+}
+
+export type BannerProps = Sizes & {
+  type?: string
+  title?: string
+  subHeading?: string
+  align?: TextStyle['textAlign']
+  backgroundColour?: string
+  backgroundImageUri?: string
+  buttonLabel?: string
+  buttonOnPress?: () => void
+  /** The whole banner is pressed instead of its button alone. */
+  enableFullPressable?: boolean
+  onLayout?: ViewProps['onLayout']
+  testID?: string
+}
+
+const white = colours.neutral.white.value
+
+function heightOf({
+  variant = 'tall',
+  tallHeightToken = defaultTallHeightToken,
+  progressDotsHeight = 0,
+}: Sizes) {
+  return (variant === 'tall' ? tallHeightToken : shortHeightToken) + 2 * progressDotsHeight
+}
+
+/** A picture with words and a call to action over it. */
+export function Banner({ backgroundColour, backgroundImageUri, onLayout, ...props }: BannerProps) {
+  const { enableFullPressable, buttonOnPress, progressDotsHeight = 0, testID } = props
+  const box = {
+    height: heightOf(props),
+    borderRadius: 8,
+    justifyContent: 'center',
+    paddingTop: progressDotsHeight,
+    // A picture lies under this box: the colour is behind it.
+    backgroundColor: backgroundImageUri ? undefined : backgroundColour,
+  } as const
+
+  return (
+    <ImageBackground
+      source={backgroundImageUri ? { uri: backgroundImageUri } : undefined}
+      resizeMode="cover"
+      imageStyle={{ borderRadius: 8, backgroundColor: backgroundColour }}
+      onLayout={onLayout}
+      testID={backgroundImageUri ? 'banner-image' : undefined}
+    >
+      {enableFullPressable ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={buttonOnPress}
+          testID={testID}
+          style={({ pressed }) => [box, { opacity: pressed ? 0.85 : 1 }]}
+        >
+          <Words {...props} />
+        </Pressable>
+      ) : (
+        <View style={box} testID={testID}>
+          <Words {...props} />
+        </View>
+      )}
+    </ImageBackground>
+  )
+}
+
+function Words({
+  variant = 'tall',
+  title,
+  subHeading,
+  align,
+  buttonLabel,
+  buttonOnPress,
+  enableFullPressable,
+  progressDotsHeight = 0,
+}: BannerProps) {
+  const tall = variant === 'tall'
+  const side = tall ? spacing.mega : spacing.xl
+  return (
+    <>
+      <Text
+        type="brand"
+        variant="heading_2"
+        color={white}
+        textAlign={align}
+        numberOfLines={2}
+        adjustsFontSizeToFit
+        testID="banner-heading"
+        style={{ marginHorizontal: side }}
+      >
+        {title}
+      </Text>
+      <Text
+        variant="caption"
+        color={white}
+        textAlign={align}
+        testID="banner-subheading"
+        style={{ marginTop: spacing.xxs, marginHorizontal: align === 'center' ? spacing.md : side }}
+      >
+        {subHeading}
+      </Text>
+      {buttonLabel ? (
+        <Button
+          label={buttonLabel}
+          fullWidth={false}
+          variant={tall ? 'filled' : 'ghost'}
+          theme={tall ? 'brand' : 'white'}
+          onPress={buttonOnPress}
+          testID="banner-cta"
+          // One press target is enough for keyboards and screen readers.
+          accessibilityRole={enableFullPressable ? 'none' : 'button'}
+          tabIndex={enableFullPressable ? -1 : undefined}
+          style={[
+            { marginTop: spacing.lg },
+            align === 'left' && { alignSelf: 'flex-start', marginHorizontal: side },
+          ]}
+        />
+      ) : null}
+      {progressDotsHeight ? <View height={progressDotsHeight} marginVertical="md" /> : null}
+    </>
+  )
+}

@@ -1,0 +1,5 @@
+import { CloseButton } from './close-button'
+
+export default [
+  { name: 'plain', element: <CloseButton accessibilityLabel="Close" onPress={() => undefined} /> },
+]

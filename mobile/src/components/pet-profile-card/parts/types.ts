@@ -1,0 +1,1 @@
+export type PetDrawingProps = { width?: number; height?: number; pointerEvents?: 'none' }

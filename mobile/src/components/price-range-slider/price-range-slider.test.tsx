@@ -1,0 +1,35 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { placeThumbs } from './parts/stops'
+import { PriceRangeSlider } from './price-range-slider'
+import type { PriceRange } from './types'
+
+jest.mock('./slider', () => ({ Slider: () => null }))
+
+test.each<[string, PriceRange, string, string, PriceRange | undefined]>([
+  ['above the highest', [0, 400], 'To:', '500', undefined],
+  ['past the other field', [0, 40], 'From:', '50', undefined],
+  ['equal to the other field', [0, 40], 'From:', '40', [40, 40]],
+  ['emptied', [20, 40], 'From:', '', [0, 40]],
+  ['no number', [20, 40], 'From:', '2x', undefined],
+])('a typed price, %s', (_, values, label, text, expected) => {
+  const onChange = jest.fn()
+  const props = { values, min: 0, max: 400, onChange }
+  const { rerender } = render(<PriceRangeSlider {...props} />)
+  fireEvent.change(screen.getByLabelText(label), { target: { value: text } })
+  expect(onChange.mock.calls).toEqual(expected ? [[expected]] : [])
+
+  onChange.mockClear()
+  rerender(<PriceRangeSlider {...props} inputsDisabled />)
+  fireEvent.change(screen.getByLabelText(label), { target: { value: '30' } })
+  expect(onChange).not.toHaveBeenCalled()
+})
+
+test.each<[PriceRange, number, PriceRange]>([
+  [[20, 80], 10, [20, 80]],
+  [[15, 200], 10, [0, 400]],
+  [[20, 1000], 10, [20, 400]],
+  [[40, 40], 10, [40, 400]],
+  [[0.3, 0.6], 0.1, [0.3, 0.6]],
+])('the thumbs for %j in steps of %d stand at %j', (values, increment, expected) => {
+  expect(placeThumbs({ values, min: 0, max: 400, increment })).toEqual(expected)
+})

@@ -1,0 +1,88 @@
+// Photographs every component of the gallery on a phone's and a tablet's width, and fails when one breaks.
+//   node scripts/gallery-photos.mjs [button icon ...] [--out=build/gallery] [--dev=http://localhost:8081]
+// Without --dev it starts a development server of its own.
+import { spawn } from 'node:child_process'
+import { mkdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
+import { chromium } from '@playwright/test'
+import { findChromium } from './lib/chromium.mts'
+import { openPort } from './lib/ports.mts'
+
+const args = process.argv.slice(2)
+const option = (name) => args.find((arg) => arg.startsWith(`--${name}=`))?.slice(name.length + 3)
+const asked = args.filter((arg) => !arg.startsWith('--'))
+const out = option('out') ?? 'build/gallery'
+const names = [...readFileSync('mobile/src/examples.ts', 'utf8').matchAll(/components\/.*\/(.*)\.examples'/g)]
+  .map(([, name]) => name)
+  .filter((name) => !asked.length || asked.includes(name))
+
+async function startServer() {
+  const port = await openPort(8081)
+  const env = { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' }
+  const command = ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(port)]
+  const child = spawn(process.execPath, command, { env, stdio: 'ignore', detached: true })
+  process.on('exit', () => process.kill(-child.pid))
+  const address = `http://localhost:${port}`
+  while (child.exitCode === null) {
+    if (await fetch(address).then(Boolean, () => false)) return address
+    await sleep(200)
+  }
+  throw new Error('The development server could not start.')
+}
+
+const server = option('dev') ?? (await startServer())
+const browser = await chromium.launch({ executablePath: await findChromium() })
+mkdirSync(out, { recursive: true })
+let broken = 0
+
+/** The gallery's own bundle takes the place of the app's, so that a broken screen can't hide the components. */
+const start = await (await fetch(`${server}/gallery`)).text()
+const [, script = ''] = /<script src="([^"]+)"/.exec(start) ?? []
+const response = await fetch(
+  server + script.replace('index.ts', 'src/app/gallery/index').replaceAll('&amp;', '&'),
+)
+const bundle = await response.text()
+if (!response.ok) throw new Error(`The gallery could not be bundled.\n${bundle.slice(0, 2000)}`)
+
+async function photograph(name, width) {
+  const page = await browser.newPage({
+    viewport: { width, height: 844 },
+    reducedMotion: 'reduce',
+    locale: 'en-GB',
+    hasTouch: width < 500,
+  })
+  const errors = []
+  page.on('pageerror', (error) => errors.push(String(error)))
+  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()))
+  await page.route('**/index.ts.bundle?*', (route) =>
+    route.fulfill({ contentType: 'application/javascript', body: bundle }),
+  )
+  await page.goto(`${server}/gallery?only=${name}`)
+  const section = page.getByTestId('gallery-section')
+  try {
+    await section.waitFor({ timeout: 60_000 })
+    const height = await section.evaluate((element) => Math.ceil(element.scrollHeight) + 64)
+    await page.setViewportSize({ width, height: Math.min(Math.max(height, 200), 12_000) })
+    await page.evaluate(() => document.fonts.ready)
+    await page.waitForLoadState('networkidle')
+    errors.push(...(await page.getByTestId('gallery-error').allTextContents()))
+    await page.screenshot({ path: join(out, `${name}-${width}.png`) })
+  } catch (error) {
+    errors.push(String(error))
+  }
+  await page.close()
+  if (errors.length) {
+    broken += 1
+    process.stderr.write(`${name} at ${width}:\n  ${[...new Set(errors)].join('\n  ').slice(0, 1500)}\n`)
+  }
+}
+
+const tasks = names.flatMap((name) => [390, 768].map((width) => () => photograph(name, width)))
+const workers = Array.from({ length: 4 }, async () => {
+  for (let task = tasks.shift(); task; task = tasks.shift()) await task()
+})
+await Promise.all(workers)
+await browser.close()
+process.stdout.write(`${names.length} components photographed in ${out}, ${broken} pictures with errors\n`)
+process.exit(broken ? 1 : 0)

@@ -1,0 +1,168 @@
+/** @jest-environment node */
+import { configureStore } from '@reduxjs/toolkit'
+
+import { api } from '@/api/api'
+import type { BasketLine } from '@/api/contract/basket'
+import { logOut } from '@/api/sign-in/auth-slice'
+import { reducers } from '@/app/store'
+import { customerApi } from '@/features/customer/customer-api'
+
+import { basketApi } from './basket-api'
+import { withMethodStock } from './basket-mappers'
+import { selectBasketId, setBasketId } from './basket-slice'
+
+type Reply = { status?: number; body?: unknown; location?: string }
+type Sent = { line: string; body: unknown }
+
+const item = { baseProductId: '100', productId: '10001', quantity: 2 }
+const repeat = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
+const added: Reply = { status: 201, body: { basketItemId: 'line-2', count: 3 } }
+
+/** Answers by "METHOD path"; a list is used up one by one. */
+const setUp = (replies: Record<string, Reply | Reply[]>) => {
+  const sent: Sent[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request
+    const line = `${request.method} ${new URL(request.url).pathname.replace(/.*api\/v1\//, '')}`
+    const text = await request.text()
+    sent.push({ line, body: text ? JSON.parse(text) : undefined })
+    const known = replies[line]
+    const { status = 200, body, location } = (Array.isArray(known) ? known.shift() : known) ?? { status: 404 }
+    const content = typeof body === 'string' ? body : JSON.stringify(body)
+    return new Response(status === 204 ? null : (content ?? ''), {
+      status,
+      headers: location ? { location } : {},
+    })
+  })
+  const store = configureStore({
+    reducer: reducers,
+    middleware: (defaults) => defaults().concat(api.middleware),
+  })
+  return { store, sent, lines: () => sent.map(({ line }) => line) }
+}
+
+const { addToBasket, removeItemFromBasket, switchItemPurchaseType, addDiscountCode, updateBasketQuantity } =
+  basketApi.endpoints
+
+test('additions at the same time create one basket and both go into it', async () => {
+  const { store, lines } = setUp({
+    'POST basket/create': { status: 201, location: '/api/v1/basket/new' },
+    'POST basket/new/items/one-time-purchase': added,
+    'POST basket/new/items/subscription': added,
+  })
+  const results = await Promise.all([
+    store.dispatch(addToBasket.initiate(item)),
+    store.dispatch(addToBasket.initiate({ ...item, ...repeat })),
+  ])
+  expect(results.map(({ data }) => data?.basketItemId)).toEqual(['line-2', 'line-2'])
+  expect(lines().filter((line) => line === 'POST basket/create')).toHaveLength(1)
+  expect(lines()).toHaveLength(3)
+  expect(store.getState().basket).toMatchObject({ basketId: 'new', basketCount: 3 })
+})
+
+test('an addition waits for the customer’s latest basket instead of replacing it', async () => {
+  const { store, lines } = setUp({
+    'GET customers/me/basket/latest': { body: 'latest' },
+    'POST basket/latest/items/one-time-purchase': added,
+  })
+  const loading = store.dispatch(
+    customerApi.endpoints.getLatestBasket.initiate(undefined, { subscribe: false }),
+  )
+  await store.dispatch(addToBasket.initiate(item))
+  await loading
+  expect(selectBasketId(store.getState())).toBe('latest')
+  expect(lines()).not.toContain('POST basket/create')
+})
+
+test('a basket that can’t be created takes no line', async () => {
+  const { store, lines } = setUp({ 'POST basket/create': [{ status: 500, body: {} }, { status: 201 }] })
+  expect((await store.dispatch(addToBasket.initiate(item))).error).toMatchObject({ status: 500 })
+  expect((await store.dispatch(addToBasket.initiate(item))).error).toEqual({
+    status: 400,
+    data: 'No basketId was found',
+  })
+  expect(lines()).toEqual(['POST basket/create', 'POST basket/create'])
+})
+
+test('without a basket nothing is sent', async () => {
+  const { store, sent } = setUp({})
+  const results = [
+    await store.dispatch(removeItemFromBasket.initiate({ basketItemId: 'a' })),
+    await store.dispatch(addDiscountCode.initiate({ discountCode: 'A' })),
+    await store.dispatch(switchItemPurchaseType.initiate({ basketItemId: 'a', ...item })),
+  ]
+  for (const { error } of results) expect(error).toEqual({ status: 400, data: 'No basketId was found' })
+  expect(sent).toEqual([])
+})
+
+test('a success of another kind than agreed is a failure', async () => {
+  const { store, sent } = setUp({
+    'PATCH basket/held/items/a/basket-item-quantity': [
+      { status: 202, body: {} },
+      { status: 200, body: {} },
+    ],
+  })
+  store.dispatch(setBasketId('held'))
+  const change = () =>
+    store.dispatch(updateBasketQuantity.initiate({ basketItemId: 'a', productId: 7, quantity: 3 }))
+  expect((await change()).error).toMatchObject({ status: 202 })
+  expect((await change()).error).toBeUndefined()
+  expect(sent[0]?.body).toEqual({ quantity: 3, productId: '7' })
+})
+
+test('a count that arrives after signing out is dropped', async () => {
+  const { store } = setUp({ 'POST basket/held/items/one-time-purchase': added })
+  store.dispatch(setBasketId('held'))
+  const adding = store.dispatch(addToBasket.initiate(item))
+  store.dispatch(logOut())
+  await adding
+  expect(store.getState().basket).toMatchObject({ basketId: null, basketCount: 0 })
+})
+
+const line = {
+  ...item,
+  basketItemId: 'line-1',
+  availableClickAndCollectQuantity: 1,
+  availableHomeDeliveryQuantity: 8,
+  clickAndCollectStockLevel: 'Limited',
+  homeDeliveryStockLevel: 'Available',
+} as BasketLine
+
+test('a line whose switch fails is put back as it was', async () => {
+  const { store, sent } = setUp({
+    'GET basket/held/summary': { body: { count: 2, items: [line], deliveryMethod: 'Unknown' } },
+    'DELETE basket/held/items/line-1': { body: { value: { count: 0 } } },
+    'POST basket/held/items/subscription': { status: 422, body: {} },
+    'POST basket/held/items/one-time-purchase': added,
+  })
+  store.dispatch(setBasketId('held'))
+  await store.dispatch(basketApi.endpoints.getBasket.initiate('held'))
+  const { error } = await store.dispatch(
+    switchItemPurchaseType.initiate({ basketItemId: 'line-1', ...item, ...repeat }),
+  )
+  expect(error).toMatchObject({ status: 422 })
+  expect(sent.slice(1)).toEqual([
+    { line: 'DELETE basket/held/items/line-1', body: undefined },
+    { line: 'POST basket/held/items/subscription', body: { ...item, ...repeat } },
+    { line: 'POST basket/held/items/one-time-purchase', body: item },
+    { line: 'GET basket/held/summary', body: undefined },
+  ])
+})
+
+test('lines get the stock of the chosen delivery method', () => {
+  const basket = {
+    count: 2,
+    items: [line],
+    totalPrice: 1,
+    clickAndCollectWarnings: [],
+    homeDeliveryWarnings: [],
+  }
+  const rest = { totalRemainingForFreeDelivery: 0, discounts: [] }
+  const stockFor = (deliveryMethod: 'Unknown' | 'ClickAndCollect' | 'HomeDelivery') => {
+    const [first] = withMethodStock({ ...basket, ...rest, deliveryMethod }).items
+    return [first?.selectedMethodAvailableQuantity, first?.selectedMethodStockLevel]
+  }
+  expect(stockFor('ClickAndCollect')).toEqual([1, 'Limited'])
+  expect(stockFor('HomeDelivery')).toEqual([8, 'Available'])
+  expect(stockFor('Unknown')).toEqual([undefined, undefined])
+})

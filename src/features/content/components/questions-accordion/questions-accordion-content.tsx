@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native'
+
+import { spacing } from '@/components/design-system'
+import { HTMLText } from '@/components/html-text/html-text'
+import { PortableText } from '@/components/portable-text/portable-text'
+
+import type { AccordionContent } from '../../types'
+import { useCtaDestination } from '../../use-cta-destination'
+import { TextWithLinks } from './text-with-links'
+import { VideoCard } from './video-card'
+
+type Props = { content?: AccordionContent; isItemSelected?: boolean; itemLabel: string }
+
+const styles = StyleSheet.create({ answer: { gap: spacing.md, padding: spacing.lg } })
+
+export const QuestionsAccordionContent = ({ content, isItemSelected = false, itemLabel }: Props) => {
+  const { handleButtonPress } = useCtaDestination()
+  if (!content) return null
+  const { bodyPortableText, bodyText, hyperlinks, htmlText, customElement, videos, ctaDestination } = content
+  const follow = () => handleButtonPress(ctaDestination)
+  return (
+    <Pressable
+      style={styles.answer}
+      onPress={follow}
+      // An answer that leads nowhere is plain text to everybody.
+      disabled={!ctaDestination}
+      accessible={Boolean(ctaDestination)}
+      accessibilityRole={ctaDestination ? 'link' : undefined}
+    >
+      {bodyPortableText ? <PortableText value={bodyPortableText} /> : null}
+      {bodyText ? <TextWithLinks text={bodyText} hyperlinks={hyperlinks} onPress={follow} /> : null}
+      {htmlText ? <HTMLText text={htmlText} /> : null}
+      {customElement}
+      {videos?.map((video) => (
+        <VideoCard key={video.sourceUrl} video={video} question={itemLabel} isPaused={!isItemSelected} />
+      ))}
+    </Pressable>
+  )
+}

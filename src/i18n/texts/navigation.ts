@@ -1,0 +1,27 @@
+export const navigationTexts = {
+  BottomTabs: { bookings: 'Bookings', home: 'Home', myPets: 'My pets', shop: 'Shop', support: 'Support' },
+  Header: {
+    account: 'Account',
+    basket: 'Basket',
+    searchTovenwick: 'Search Tovenwick',
+    signIn: 'Sign in',
+    A11y: { close: 'Navigate back to the previous screen', openSideMenu: 'Open side menu' },
+  },
+  SideDrawer: {
+    myAccount: 'My account',
+    findUs: 'Find us',
+    privacyPolicy: 'Privacy Policy',
+    rateTheApp: 'Rate the app',
+    signOut: 'Sign out',
+    termsAndPrivacy: 'Terms & Privacy',
+    termsAndPrivacyInfo: 'Terms & Privacy Info',
+    grooming: 'Grooming',
+    petInsurance: 'Pet Insurance',
+    TermsAndConditions: {
+      tovenwick: 'Tovenwick - Terms & Conditions',
+      vipClub: 'Tovenwick club - Terms & Conditions',
+    },
+    ListHeading: { greeting: 'Welcome {{firstName}}', genericGreeting: 'Welcome' },
+    SignInSignUpButtons: { createAccount: 'Create account', signIn: 'Sign in' },
+  },
+}

@@ -1,0 +1,84 @@
+import type { ParamListBase } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ComponentType } from 'react'
+
+import { globalStackOptions } from '../options'
+import { useInitialScreen } from '../preloaded-screens'
+import { returnToExisting } from '../router-rules'
+import { screenFrame } from '../screen-frame'
+import { screenOf } from '../screens'
+
+export type HeaderComponent = ComponentType<NativeStackHeaderProps>
+
+export type ScreenEntry<Params = object> = {
+  /** Takes the place of the stack's own header. */
+  header?: HeaderComponent
+  /** A navigator; a screen is found by its route. */
+  component?: ComponentType
+  /** Defaults: a caller's parameters are laid over them. */
+  initialParams?: Partial<Params>
+  /** The parameter that tells two screens of this route apart. Each value gets a screen of its own. */
+  idParam?: keyof Params & string
+  isSheet?: boolean
+}
+
+type Entries<Params extends ParamListBase> = {
+  [Name in keyof Params]: ScreenEntry<NonNullable<Params[Name]>>
+}
+
+type StackDefinition<Params extends ParamListBase> = {
+  /** The route that holds this stack. */
+  route: string
+  first: keyof Params & string
+  options?: NativeStackNavigationOptions
+  screens: Entries<Params>
+}
+
+export type StackProps<Name> = {
+  /** The route to start on. */
+  screenName?: Name
+}
+
+export const headerOption = (Header: HeaderComponent): NativeStackNavigationOptions => ({
+  headerShown: true,
+  header: (props) => <Header {...props} />,
+})
+
+const optionsOf = ({ header, isSheet }: ScreenEntry): NativeStackNavigationOptions => ({
+  ...(header && headerOption(header)),
+  ...(isSheet && { presentation: 'formSheet' }),
+})
+
+/** A stack navigator, drawn from the table of its screens. */
+export const createStack = <Params extends ParamListBase>({
+  route,
+  first,
+  options = globalStackOptions,
+  screens,
+}: StackDefinition<Params>) => {
+  const { Navigator, Screen } = createNativeStackNavigator()
+  const entries: [string, ScreenEntry][] = Object.entries(screens)
+
+  return function Stack({ screenName }: StackProps<keyof Params & string>) {
+    return (
+      <Navigator
+        initialRouteName={useInitialScreen(route, screenName, first)}
+        screenOptions={options}
+        screenLayout={screenFrame}
+        UNSTABLE_router={returnToExisting}
+      >
+        {entries.map(([name, entry]) => (
+          <Screen
+            key={name}
+            name={name}
+            component={entry.component ?? screenOf(name)}
+            options={optionsOf(entry)}
+            initialParams={entry.initialParams}
+            getId={({ params }) => (params as Record<string, string> | undefined)?.[entry.idParam ?? '']}
+          />
+        ))}
+      </Navigator>
+    )
+  }
+}

@@ -1,0 +1,59 @@
+import { DrawerActions } from '@react-navigation/native'
+import { useDrawerStatus } from '@react-navigation/drawer'
+import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+import type { ReactNode, RefObject } from 'react'
+import { useRef } from 'react'
+import type { ViewInstance } from 'react-native'
+import { Platform, ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { colours, useModalFocus, View } from '@/components/design-system'
+
+type DrawerFrameProps = {
+  navigation: Pick<DrawerContentComponentProps['navigation'], 'dispatch'>
+  label: string
+  /** The coloured part at the top, which reaches behind the status bar. */
+  heading: ReactNode
+  children: ReactNode
+}
+
+/** The frame around a side menu: it scrolls, and takes part in the page only while it is open. */
+export function DrawerFrame({ navigation, label, heading, children }: DrawerFrameProps) {
+  const { top, bottom } = useSafeAreaInsets()
+  const isOpen = useDrawerStatus() === 'open'
+  const frame = useRef<ViewInstance>(null)
+  return (
+    <View
+      ref={frame}
+      flex
+      role="navigation"
+      aria-label={label}
+      bgColor={colours.neutral.white.value}
+      style={Platform.OS === 'web' && [styles.slides, !isOpen && styles.closed]}
+    >
+      {isOpen ? (
+        <KeepFocus within={frame} onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />
+      ) : null}
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+        <View paddingTop={top} bgColor={colours.brand.light.value}>
+          {heading}
+        </View>
+        {children}
+      </ScrollView>
+    </View>
+  )
+}
+
+type KeepFocusProps = { within: RefObject<ViewInstance | null>; onClose: () => void }
+
+function KeepFocus({ within, onClose }: KeepFocusProps) {
+  useModalFocus(within, onClose)
+  return null
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  // A closed menu stays visible until it has slid away. Then the keyboard must not reach it.
+  slides: { transitionProperty: 'visibility', transitionDuration: '0.3s' } as object,
+  closed: { visibility: 'hidden' } as object,
+})

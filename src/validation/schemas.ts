@@ -1,0 +1,47 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { boolean, type InferType, object, type ObjectShape, string } from 'yup'
+
+import { i18n } from '@/i18n/i18n'
+
+import { REGEX_MOBILE_NUMBER_VALIDATION } from './patterns'
+import { firstNameValidation, lastNameValidation, postcodeValidation } from './rules'
+import { isEmail, isNotEmpty, matches, textRule } from './text-rule'
+
+const { t } = i18n
+
+const validEmail = t('Validation.validEmail')
+const enterValidOrderId = t('Validation.enterValidOrderId')
+const enterFirstLine = t('Validation.pleaseEnterFirstLineOfAddress')
+const enterTown = t('Validation.pleaseEnterATownCity')
+
+export const createPersonalDetailsSchema = {
+  firstName: firstNameValidation,
+  lastName: lastNameValidation,
+  mobileNumber: textRule(t('Validation.enterMobileNumber'), [
+    matches(REGEX_MOBILE_NUMBER_VALIDATION),
+    t('Validation.enterValidMobileNumber'),
+  ]),
+  emailAddress: string().test('email', validEmail, (value) => value === undefined || isEmail(value)),
+}
+
+export const createOrderFinderSchema = {
+  emailAddress: textRule(validEmail, [isEmail, validEmail]),
+  orderId: textRule(enterValidOrderId, [matches(/^\d{9}$/), enterValidOrderId]),
+}
+
+export const addressSchema = {
+  checkbox: boolean().default(false),
+  line1: textRule(enterFirstLine, [isNotEmpty, enterFirstLine]),
+  line2: string(),
+  city: textRule(enterTown, [isNotEmpty, enterTown]),
+  postcode: postcodeValidation,
+}
+
+export const deliveryDetailsSchema = { ...addressSchema, ...createPersonalDetailsSchema }
+
+/** The values of a form with these field rules. */
+export type FormValues<Rules extends ObjectShape> = InferType<ReturnType<typeof object<Rules>>>
+
+/** Checks a form against a record of field rules. Values of other fields are left out of what is submitted. */
+export const formResolver = <Rules extends ObjectShape>(rules: Rules) =>
+  yupResolver(object(rules), { stripUnknown: true })

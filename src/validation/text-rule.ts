@@ -1,0 +1,24 @@
+import { string } from 'yup'
+
+export type Siblings = Record<string, unknown>
+/** Whether a value passes, and the message where it doesn't. The other fields of the form come second. */
+export type Check = [passes: (value: string, siblings: Siblings) => boolean, message: string]
+
+/**
+ * The rule of a text field. Its checks run in order and the first that fails gives the message. A field that
+ * holds no text at all, not even an empty one, gets the message `missing`.
+ */
+export const textRule = (missing: string, ...checks: Check[]) =>
+  string()
+    .defined(missing)
+    .nonNullable(missing)
+    .test((value, { createError, parent }) => {
+      const failed = checks.find(([passes]) => !passes(value, parent as Siblings))
+      return failed ? createError({ message: failed[1] }) : true
+    })
+
+const wellFormed = string().email()
+export const isEmail = (value: string) => value !== '' && wellFormed.isValidSync(value)
+export const isNotEmpty = (value: string) => value !== ''
+export const matches = (pattern: RegExp) => (value: string) => pattern.test(value)
+export const isAtLeast = (length: number) => (value: string) => value.length >= length
