@@ -1,5 +1,11 @@
-declare module '*.png'
-declare module '*.svg'
+declare module '*.png' {
+  const image: number
+  export default image
+}
+declare module '*.svg' {
+  const image: number
+  export default image
+}
 declare module '*.css'
 declare module '*.ttf'
 declare module '*.wasm'

@@ -19,6 +19,6 @@ const worklets = () => ({
 
 module.exports = (api) => ({
   // Presets run from last to first.
-  presets: [worklets, ['babel-preset-expo', { worklets: false }]],
+  presets: [worklets, ['babel-preset-expo', { worklets: false, reanimated: false }]],
   plugins: [api.env('test') ? importAsRequire : importByName],
 })

@@ -1,3 +1,5 @@
+const preset = require('jest-expo/web/jest-preset.js')
+
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/jest.environment.js',
@@ -6,5 +8,10 @@ module.exports = {
   // A busy machine is no failure.
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/journeys/'],
+  // Packages that come as modules only join the ones that the preset translates.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@portabletext|'),
+  ),
+  transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js', ...preset.transform },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^pellory$': '<rootDir>/mobile/src/index.ts' },
 }

@@ -7,3 +7,9 @@ window.matchMedia ??= () => ({
   addListener() {},
   removeListener() {},
 })
+// The navigators watch their size.
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}

@@ -1,9 +1,15 @@
+const { createHash } = require('node:crypto')
+const { readFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { resolveName } = require('./scripts/bundle/named-imports')
 
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('wasm')
+// What was compiled before a change to the plugin is of no use after it.
+config.cacheVersion = createHash('sha256')
+  .update(readFileSync(join(__dirname, 'scripts/bundle/named-imports.js')))
+  .digest('hex')
 
 const aPackage = join(__dirname, 'node_modules', 'react', 'index.js')
 

@@ -3,11 +3,12 @@ import { expect, test } from './support/test'
 const path = '/api/v1/diagnostics/mobile-minimum-version'
 
 test('an app that is too old holds on the update screen', async ({ page, sandbox }) => {
-  await sandbox.answer({ path, merge: { minimumVersion: '99.0.0' } })
-  await page.goto('/shop')
+  await sandbox.answer({ path, merge: { minimumVersion: '99.0.0' }, hold: true })
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Support' }).click()
+  await sandbox.release()
   await expect(page.getByTestId('forced-update')).toBeVisible()
   await page.goBack()
-  await page.goForward()
   await expect(page.getByTestId('forced-update')).toBeVisible()
   await expect(page.getByRole('tab')).toHaveCount(0)
 })

@@ -17,18 +17,18 @@ export const test = base.extend<Fixtures>({
   splash: [false, { option: true }],
   expectedErrors: [undefined, { option: true }],
 
-  sandbox: async ({ playwright, baseURL }, use, { testId }) => {
+  sandbox: async ({ playwright, baseURL }, provide, { testId }) => {
     const session = `${testId}-${process.pid}-${sessions++}`
     const request = await playwright.request.newContext({
       baseURL,
       extraHTTPHeaders: { 'x-sandbox-session': session },
     })
     await request.get(`/sandbox/session/${session}`)
-    await use(new Sandbox(request))
+    await provide(new Sandbox(request))
     await request.dispose()
   },
 
-  context: async ({ context, sandbox, splash, expectedErrors }, use) => {
+  context: async ({ context, sandbox, splash, expectedErrors }, provide) => {
     await context.addCookies(await sandbox.cookies())
     if (!splash) {
       await context.addInitScript(() => {
@@ -43,7 +43,7 @@ export const test = base.extend<Fixtures>({
     context.on('console', (message) => {
       if (message.type() === 'error' && message.text().includes('\n    at ')) errors.push(message.text())
     })
-    await use(context)
+    await provide(context)
     const unexpected = errors.filter((error) => !expectedErrors?.test(error))
     if (unexpected.length) throw new Error(`The app threw:\n${unexpected.join('\n\n')}`)
   },

@@ -49,26 +49,28 @@ import e45 from './components/progress-bar/progress-bar.examples'
 import e46 from './components/quantity-picker/quantity-picker.examples'
 import e47 from './components/radio-card/radio-card.examples'
 import e48 from './components/radio-group/radio-group.examples'
-import e49 from './components/rounded-view/rounded-view.examples'
-import e50 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
-import e51 from './components/scrollable-options-menu/scrollable-options-menu.examples'
-import e52 from './components/search-bar/search-bar.examples'
-import e53 from './components/settings-card/settings-card.examples'
-import e54 from './components/show-more-list/show-more-list.examples'
-import e55 from './components/show-more-text/show-more-text.examples'
-import e56 from './components/step-indicator/step-indicator.examples'
-import e57 from './components/stepper/stepper.examples'
-import e58 from './components/support-link/support-link.examples'
-import e59 from './components/switcher/switcher.examples'
-import e60 from './components/tab-bar-icon/tab-bar-icon.examples'
-import e61 from './components/table/table.examples'
-import e62 from './components/tag/tag.examples'
-import e63 from './components/text-input/text-input.examples'
-import e64 from './components/text-with-tooltips/text-with-tooltips.examples'
-import e65 from './components/text/text.examples'
-import e66 from './components/toast/toast.examples'
-import e67 from './components/toggle/toggle.examples'
-import e68 from './components/two-pane-row/two-pane-row.examples'
+import e49 from './components/review-card/review-card.examples'
+import e50 from './components/rounded-view/rounded-view.examples'
+import e51 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
+import e52 from './components/scrollable-options-menu/scrollable-options-menu.examples'
+import e53 from './components/search-bar/search-bar.examples'
+import e54 from './components/settings-card/settings-card.examples'
+import e55 from './components/show-more-list/show-more-list.examples'
+import e56 from './components/show-more-text/show-more-text.examples'
+import e57 from './components/step-indicator/step-indicator.examples'
+import e58 from './components/stepper/stepper.examples'
+import e59 from './components/support-link/support-link.examples'
+import e60 from './components/switcher/switcher.examples'
+import e61 from './components/tab-bar-icon/tab-bar-icon.examples'
+import e62 from './components/table/table.examples'
+import e63 from './components/tag/tag.examples'
+import e64 from './components/text-input/text-input.examples'
+import e65 from './components/text-with-tooltips/text-with-tooltips.examples'
+import e66 from './components/text/text.examples'
+import e67 from './components/toast/toast.examples'
+import e68 from './components/toggle/toggle.examples'
+import e69 from './components/two-pane-row/two-pane-row.examples'
+import e70 from './components/video-player/video-player.examples'
 
 export type Example = { name: string; element: ReactElement }
 
@@ -123,24 +125,26 @@ export const examples: Record<string, Example[]> = {
   'quantity-picker': e46,
   'radio-card': e47,
   'radio-group': e48,
-  'rounded-view': e49,
-  'scrollable-avatar-menu': e50,
-  'scrollable-options-menu': e51,
-  'search-bar': e52,
-  'settings-card': e53,
-  'show-more-list': e54,
-  'show-more-text': e55,
-  'step-indicator': e56,
-  stepper: e57,
-  'support-link': e58,
-  switcher: e59,
-  'tab-bar-icon': e60,
-  table: e61,
-  tag: e62,
-  'text-input': e63,
-  'text-with-tooltips': e64,
-  text: e65,
-  toast: e66,
-  toggle: e67,
-  'two-pane-row': e68,
+  'review-card': e49,
+  'rounded-view': e50,
+  'scrollable-avatar-menu': e51,
+  'scrollable-options-menu': e52,
+  'search-bar': e53,
+  'settings-card': e54,
+  'show-more-list': e55,
+  'show-more-text': e56,
+  'step-indicator': e57,
+  stepper: e58,
+  'support-link': e59,
+  switcher: e60,
+  'tab-bar-icon': e61,
+  table: e62,
+  tag: e63,
+  'text-input': e64,
+  'text-with-tooltips': e65,
+  text: e66,
+  toast: e67,
+  toggle: e68,
+  'two-pane-row': e69,
+  'video-player': e70,
 }

@@ -12,20 +12,25 @@ const entries = {
   pellory: join(root, 'mobile/src/index.ts'),
 }
 
+/** Files beside the first entry ask for it by a relative path. */
+const entryOf = (request) =>
+  /^[.][./]*[/]design-system$/.test(request) ? '@/components/design-system' : request
+
 function importByName({ types: t }) {
   return {
     name: 'import-by-name',
     visitor: {
       ImportDeclaration(path) {
         const { source, specifiers, importKind } = path.node
-        if (!(source.value in entries) || importKind === 'type') return
+        const entry = entryOf(source.value)
+        if (!(entry in entries) || importKind === 'type') return
         if (!specifiers.length || !specifiers.every((specifier) => t.isImportSpecifier(specifier))) return
         const nameOf = ({ imported }) => imported.name ?? imported.value
         path.replaceWithMultiple(
           specifiers
             .filter((specifier) => specifier.importKind !== 'type')
             .map((specifier) =>
-              t.importDeclaration([specifier], t.stringLiteral(`${source.value}#${nameOf(specifier)}`)),
+              t.importDeclaration([specifier], t.stringLiteral(`${entry}#${nameOf(specifier)}`)),
             ),
         )
       },

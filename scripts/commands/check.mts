@@ -1,6 +1,6 @@
 import { checks } from '../lib/checks.mts'
-import { flags, say, Stop } from '../lib/say.mts'
-import { runTasks } from '../lib/tasks.mts'
+import { flags, Stop } from '../lib/say.mts'
+import { conclude, runTasks } from '../lib/tasks.mts'
 
 export async function run(args: string[]) {
   const filter = flags(args, {}, 'npm run check [-- [filter]]').positionals.join(' ')
@@ -10,7 +10,5 @@ export async function run(args: string[]) {
       `No check is called "${filter}". There are: ${checks.map((check) => check.name).join(', ')}.`,
     )
   }
-  const { passed, failed } = await runTasks(chosen)
-  say(`${passed} passed, ${failed} failed`)
-  return failed ? 1 : 0
+  return conclude(await runTasks(chosen))
 }

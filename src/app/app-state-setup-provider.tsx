@@ -34,7 +34,10 @@ export function AppStateSetupProvider({ children }: { children: ReactNode }) {
     } else if (next === 'background') dispatch(setAppBackgrounded())
   })
 
-  useEffect(() => onConnectionLost(() => logErrorToAppInsights(new Error('User has no internet connection'))), [])
+  useEffect(
+    () => onConnectionLost(() => logErrorToAppInsights(new Error('User has no internet connection'))),
+    [],
+  )
   useEffect(() => start(), [])
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (next) => follow(next))

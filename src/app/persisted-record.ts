@@ -31,7 +31,10 @@ export const createPersistedRecord = (storage: SecureStorage) => {
         const stored = parse(await storage.getItem(key))
         const changed = Object.entries(own).filter(([slice, value]) => value !== known[slice])
         known = own
-        await storage.setItem(key, stored ? JSON.stringify({ ...own, ...stored, ...Object.fromEntries(changed) }) : text)
+        await storage.setItem(
+          key,
+          stored ? JSON.stringify({ ...own, ...stored, ...Object.fromEntries(changed) }) : text,
+        )
       }),
     removeItem: (key: string) => alone(`record.${key}`, () => storage.removeItem(key)),
   }

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react'
 
 import { i18n } from './i18n'
+import { texts } from './texts/texts'
 import { Trans, type TransProps } from './trans'
 
 const { t } = i18n
@@ -89,4 +90,11 @@ describe('Trans', () => {
   ])('draws %s', (_, props, markup) => {
     expect(render(<Trans {...props} />).container.innerHTML).toBe(markup)
   })
+})
+
+test('every text closes its tags and placeholders', () => {
+  const all = JSON.stringify(texts).match(/"(?:[^"\\]|\\.)*"/g) ?? []
+  const leftOver = (text: string) => text.replace(/<(\w+)>[^<>]*<\/\1>/g, '').replace(/\{\{ ?\w+ ?\}\}/g, '')
+  expect(all.length).toBeGreaterThan(1700)
+  expect(all.filter((text) => /[<>{}]/.test(leftOver(text)))).toEqual([])
 })

@@ -16,6 +16,8 @@ export const globalTabsOptions: BottomTabNavigationOptions = {
   headerShown: false,
   // The icon draws the label too.
   tabBarShowLabel: false,
+  tabBarLabelPosition: 'below-icon',
+  tabBarIconStyle: { width: '100%', height: '100%' },
   tabBarHideOnKeyboard: true,
   tabBarBadgeStyle: { backgroundColor: colours.action.base.value },
   tabBarStyle: { borderTopColor: colours.neutral.smoke.value, borderTopWidth: 1 },

@@ -15,7 +15,7 @@ const joinSheet = 'accept-terms-sheet'
 export const useHandleScreenChanges = () => {
   const navigationRef = useNavigationContainerRef<DrawerParams>()
   const routeNameRef = useRef<string | undefined>(undefined)
-  const isSheetShown = useRef(false)
+  const openSheet = useRef<Promise<unknown>>(undefined)
   const section = useAppSelector((state) => state.account.selectedComponent)
   const { currentData: customer } = useGetCustomerQuery()
   const isMember = customer?.registeredServices?.isVip
@@ -24,14 +24,18 @@ export const useHandleScreenChanges = () => {
     const route = navigationRef.getCurrentRoute()?.name
     const mustJoin =
       isMember === false && route !== RootStackRoutes.ForcedUpdate && !isViewableWithoutVip(route, section)
-    if (mustJoin === isSheetShown.current) return
-    isSheetShown.current = mustJoin
-    const change = mustJoin ? SheetManager.show(joinSheet) : SheetManager.hide(joinSheet)
-    // However the sheet was closed, the next screen decides again.
-    const settled = () => {
-      if (mustJoin) isSheetShown.current = false
+    if (!mustJoin) {
+      openSheet.current = undefined
+      SheetManager.hide(joinSheet).catch(logErrorToAppInsights)
+    } else if (!openSheet.current) {
+      const sheet = SheetManager.show(joinSheet)
+      openSheet.current = sheet
+      // However the sheet was closed, the next screen decides again.
+      const closed = () => {
+        if (openSheet.current === sheet) openSheet.current = undefined
+      }
+      sheet.then(closed, closed)
     }
-    change.then(settled, settled)
   }
 
   const trackScreenChanges = async () => {

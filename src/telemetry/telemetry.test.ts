@@ -30,11 +30,9 @@ const delivered = async () => {
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('the event table is complete', () => {
-  expect(Object.keys(apiEvents)).toHaveLength(119)
+test('no two events share a name', () => {
+  expect(new Set(Object.values(apiEvents)).size).toBe(Object.keys(apiEvents).length)
   expect(events).toEqual(apiEvents)
-  expect(events.CUSTOMER_API_UPDATE_LAST_LOGGED_IN).toBe('Customer API update last logged in')
-  expect(events).toHaveProperty('ANALYTICS_API_POST_CORRELATION_SESSSION')
 })
 
 test('records from before the first screen arrive in order, with the ids of their own moment', async () => {

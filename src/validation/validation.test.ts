@@ -8,7 +8,7 @@ import {
   REGEX_ONLY_NUMBERS_AND_DECIMAL,
   REGEX_UK_POSTCODE_VALIDATION,
 } from './patterns'
-import * as rules from './rules'
+import * as fieldRules from './rules'
 import { addressSchema, createOrderFinderSchema, createPersonalDetailsSchema, formResolver } from './schemas'
 
 test.each([
@@ -31,6 +31,8 @@ test.each([
   expect(good.filter((text) => !pattern.test(text))).toEqual([])
   expect(bad.filter((text) => pattern.test(text))).toEqual([])
 })
+
+const rules = { ...fieldRules }
 
 const messageOf = async (rule: keyof typeof rules, value: unknown, password?: string) => {
   const form = object({ value: rules[rule] })

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing } from 'react-native'
+import { Animated } from 'react-native'
 import { useReducedMotion } from './use-reduced-motion'
 
 /** An animated number that glides to `target` whenever it changes; the component isn't drawn per frame. */
@@ -10,7 +10,7 @@ export function useTween(target: number, duration: number, from = target) {
     const motion = Animated.timing(value, {
       toValue: target,
       duration: reducedMotion ? 0 : duration,
-      easing: Easing.out(Easing.quad),
+      easing: (share) => 1 - (1 - share) ** 2,
       useNativeDriver: false,
     })
     motion.start()

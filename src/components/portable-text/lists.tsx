@@ -1,4 +1,5 @@
 import type { PortableTextListComponent, PortableTextListItemComponent } from '@portabletext/react'
+import { createContext, use } from 'react'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
@@ -8,9 +9,17 @@ import { listStyles } from './styles'
 
 const indent = 16
 
-export const DefaultList: PortableTextListComponent = ({ value: { level = 1 }, children }) => (
-  <View style={[{ paddingLeft: indent * level }, level === 1 && listStyles.outermost]}>{children}</View>
-)
+/** What stands in the present list: its items, and the lists within it. */
+const Entries = createContext<{ _type: string }[]>([])
+
+export const DefaultList: PortableTextListComponent = ({ value, children }) => {
+  const { level = 1 } = value
+  return (
+    <Entries value={value.children}>
+      <View style={[{ paddingLeft: indent * level }, level === 1 && listStyles.outermost]}>{children}</View>
+    </Entries>
+  )
+}
 
 const Item = ({ marker, children }: { marker: string; children?: ReactNode }) => (
   <View style={listStyles.item}>
@@ -23,7 +32,14 @@ const Item = ({ marker, children }: { marker: string; children?: ReactNode }) =>
   </View>
 )
 
+const NumberedItem: PortableTextListItemComponent = ({ children, index }) => {
+  const inner = use(Entries)
+    .slice(0, index)
+    .filter(({ _type }) => _type !== 'block')
+  return <Item marker={`${index + 1 - inner.length}. `}>{children}</Item>
+}
+
 export const defaultListItems: Record<'bullet' | 'number', PortableTextListItemComponent> = {
   bullet: ({ children }) => <Item marker="·">{children}</Item>,
-  number: ({ children, index }) => <Item marker={`${index + 1}. `}>{children}</Item>,
+  number: NumberedItem,
 }

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { initialize, setB2cInstance } from '@/api/sign-in/auth-slice'
 import type { B2cInstance } from '@/api/sign-in/auth-slice'
 import { signInConfigurations } from '@/api/sign-in/clients'
-import { hasMovedOn } from '@/api/sign-in/customer-id'
 import type { AppDispatch, RootState } from '@/app/store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -14,14 +13,15 @@ const record = (error: unknown) => logErrorToAppInsights(error)
 
 /** Signs a customer in whom the sign-in library still knows. */
 const restore = (b2cInstance: B2cInstance) => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const before = getState().auth
   const { client, scopes } = signInConfigurations[b2cInstance]
   try {
     await client.init()
     if (await client.isSignedIn()) {
       const result = await client.acquireTokenSilent({ scopes })
-      if (!hasMovedOn(before, getState().auth)) {
-        const customerId = dispatch(acceptSignIn(result))
+      const now = getState().auth
+      if (now.b2cInstance === b2cInstance) {
+        // A refused request may have renewed the token in the meantime.
+        const customerId = dispatch(acceptSignIn(now.authResult ?? result))
         appInsights.setAuthenticatedUserContext(customerId)
         void dispatch(fetchBarcode(customerId))
         dispatch(updateLastLoggedIn()).unwrap().catch(record)

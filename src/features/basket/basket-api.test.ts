@@ -1,15 +1,27 @@
 /** @jest-environment node */
-import { configureStore } from '@reduxjs/toolkit'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
 import type { BasketLine } from '@/api/contract/basket'
-import { logOut } from '@/api/sign-in/auth-slice'
-import { reducers } from '@/app/store'
+import { authReducer, logOut } from '@/api/sign-in/auth-slice'
 import { customerApi } from '@/features/customer/customer-api'
+import { customerReducer } from '@/features/customer/customer-slice'
 
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
-import { selectBasketId, setBasketId } from './basket-slice'
+import { globalReducer } from '@/store/global-slice'
+
+import { basketReducer, setBasketId } from './basket-slice'
+
+jest.mock('@/telemetry/telemetry')
+
+const reducer = combineReducers({
+  auth: authReducer,
+  customer: customerReducer,
+  basket: basketReducer,
+  global: globalReducer,
+  [api.reducerPath]: api.reducer,
+})
 
 type Reply = { status?: number; body?: unknown; location?: string }
 type Sent = { line: string; body: unknown }
@@ -35,8 +47,9 @@ const setUp = (replies: Record<string, Reply | Reply[]>) => {
     })
   })
   const store = configureStore({
-    reducer: reducers,
-    middleware: (defaults) => defaults().concat(api.middleware),
+    reducer,
+    middleware: (defaults) =>
+      defaults({ immutableCheck: false, serializableCheck: false }).concat(api.middleware),
   })
   return { store, sent, lines: () => sent.map(({ line }) => line) }
 }
@@ -70,7 +83,7 @@ test('an addition waits for the customer’s latest basket instead of replacing 
   )
   await store.dispatch(addToBasket.initiate(item))
   await loading
-  expect(selectBasketId(store.getState())).toBe('latest')
+  expect(store.getState().basket.basketId).toBe('latest')
   expect(lines()).not.toContain('POST basket/create')
 })
 

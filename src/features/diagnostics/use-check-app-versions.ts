@@ -1,5 +1,5 @@
 import type { DrawerNavigationProp } from '@react-navigation/drawer'
-import { CommonActions, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { RootStackRoutes } from '@/navigation/routes'
@@ -19,15 +19,14 @@ export const useCheckAppVersions = () => {
     data?.minimumVersion && compareVersions(data.minimumVersion, device.appVersion) > 0,
   )
 
-  console.log('CHK', JSON.stringify(data), isOutdated)
   useEffect(() => {
     if (!isOutdated) return undefined
     navigation.setOptions({ swipeEnabled: false })
-    const hold = () => {console.log('HOLD', JSON.stringify(navigation.getState()))
-      const rootStack = navigation.getState().routes[0]?.state
-      const [first, ...others] = rootStack?.routes ?? []
-      if (!rootStack?.key || (first?.name === RootStackRoutes.ForcedUpdate && !others.length)) return
-      navigation.dispatch({ ...CommonActions.reset(onlyUpdate), target: rootStack.key })
+    const hold = () => {
+      const [rootStack] = navigation.getState().routes
+      const [first, ...others] = rootStack?.state?.routes ?? []
+      if (!rootStack || (first?.name === RootStackRoutes.ForcedUpdate && !others.length)) return
+      navigation.reset({ index: 0, routes: [{ ...rootStack, params: undefined, state: onlyUpdate }] })
     }
     hold()
     // A link or the browser's history may lead elsewhere later.

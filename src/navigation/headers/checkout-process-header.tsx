@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+
 import { CloseButton } from '@/components/design-system'
 import { decrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
 import { useTranslation } from '@/i18n/use-translation'
@@ -20,16 +22,22 @@ export function CheckoutProcessHeader() {
     if (step === 1) openBasket()
     else if (step !== lastStep) dispatch(decrementCheckoutProcessStep())
   }
-  // The confirmation is left through its own buttons.
-  useLeaveGuard(true, (leave, { back }) => (back ? goBack() : leave()))
+  // The confirmation is left through its own buttons. What lies over the checkout goes back by itself.
+  useLeaveGuard(useIsFocused(), (leave, { back }) => (back ? goBack() : leave()))
 
   if (step === lastStep) return <Header />
   return (
     <Header
       leftIconComponent={
-        <HeaderButton icon="ChevronLeftOutline" label={t('Accessibility.returnToPreviousStep')} onPress={goBack} />
+        <HeaderButton
+          icon="ChevronLeftOutline"
+          label={t('Accessibility.returnToPreviousStep')}
+          onPress={goBack}
+        />
       }
-      rightIconComponent={<CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={openBasket} />}
+      rightIconComponent={
+        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={openBasket} />
+      }
     />
   )
 }

@@ -22,7 +22,11 @@ export function HeaderButton({ label, onPress, testID, icon, size = 20, children
       testID={testID}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      {icon ? <Icon name={icon} width={size} height={size} color={colours.neutral.charcoal.value} /> : children}
+      {icon ? (
+        <Icon name={icon} width={size} height={size} color={colours.neutral.charcoal.value} />
+      ) : (
+        children
+      )}
     </Pressable>
   )
 }

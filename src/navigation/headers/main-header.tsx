@@ -99,6 +99,14 @@ export function MainHeader({
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: 44, height: 50, alignItems: 'center', justifyContent: 'flex-end', gap: 4, paddingBottom: 2, borderRadius: 8 },
+  button: {
+    minWidth: 44,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    paddingBottom: 2,
+    borderRadius: 8,
+  },
   pressed: { opacity: 0.6 },
 })

@@ -10,11 +10,22 @@ export function ModalHeader({ title, isBold = true, style }: ModalHeaderProps) {
   const { t } = useTranslation()
   const { goBack } = useNavigation()
   return (
-    <View row centerV justifyContent="space-between" paddingVertical="xl" paddingHorizontal="xxl" style={style}>
+    <View
+      row
+      centerV
+      justifyContent="space-between"
+      paddingVertical="xl"
+      paddingHorizontal="xxl"
+      style={style}
+    >
       <Text variant="subheading" bold={isBold} regular={!isBold} accessibilityRole="header">
         {title}
       </Text>
-      <CloseButton color={colours.brand.dark.value} accessibilityLabel={t('Header.A11y.close')} onPress={goBack} />
+      <CloseButton
+        color={colours.brand.dark.value}
+        accessibilityLabel={t('Header.A11y.close')}
+        onPress={goBack}
+      />
     </View>
   )
 }

@@ -40,7 +40,12 @@ type PetPlanHeaderProps = {
 }
 
 /** The header of the insurance and the grooming section, which have menus of their own. */
-export function PetPlanHeader({ route, navigation, leftIconComponent, rightIconComponent }: PetPlanHeaderProps) {
+export function PetPlanHeader({
+  route,
+  navigation,
+  leftIconComponent,
+  rightIconComponent,
+}: PetPlanHeaderProps) {
   const { t } = useTranslation()
   const { openTab } = useDestinations()
   const section = sections.find(({ routes }) => Object.values(routes).includes(route.name))

@@ -75,7 +75,9 @@ export function CheckoutHeader() {
   const { openBasket } = useDestinations()
   return (
     <Header
-      rightIconComponent={<CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={openBasket} />}
+      rightIconComponent={
+        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={openBasket} />
+      }
     />
   )
 }

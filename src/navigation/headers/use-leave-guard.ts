@@ -14,7 +14,10 @@ export const useLeaveGuard = (
 ) => {
   const navigation = useNavigation()
   usePreventRemove(isGuarded, ({ data: { action } }) => {
-    let top = navigation as { getParent: () => typeof top | undefined; getState: () => { key: string } | undefined }
+    let top = navigation as {
+      getParent: () => typeof top | undefined
+      getState: () => { key: string } | undefined
+    }
     for (let parent = top.getParent(); parent; parent = top.getParent()) top = parent
     onLeave(() => navigation.dispatch(action), { back: isBack(action, top.getState()?.key) })
   })

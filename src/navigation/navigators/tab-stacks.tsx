@@ -1,5 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
-import { CommonActions } from '@react-navigation/native'
+import type { NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { CrossHeader } from '../headers/simple-headers'
@@ -37,28 +36,22 @@ const ShopScreens = createStack<ShopStackParams>({
   },
 })
 
-type ShopStackProps = StackProps<keyof ShopStackParams> & { navigation: NavigationProp<ParamListBase> }
+type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
+type TabNavigation = NavigationProp<ParamListBase, string, undefined, NavigationState, object, TabEvents>
+type ShopStackProps = StackProps<keyof ShopStackParams> & { navigation: TabNavigation }
 
 /** A press on the Shop tab always leads to the top of the catalogue. */
 export function ShopStack({ navigation, screenName }: ShopStackProps) {
-  useEffect(() => {
-    const tabs = navigation as NavigationProp<ParamListBase, string, undefined, never, object, TabEvents>
-    return tabs.addListener('tabPress', (event) => {
-      event.preventDefault()
-      const { routes } = tabs.getState() as unknown as TabState
-      const shop = routes.find(({ name }) => name === 'ShopStack')?.state
-      if (shop?.key) {
-        const top = CommonActions.reset({ index: 0, routes: [{ name: 'ExploreScreen' }] })
-        tabs.dispatch({ ...top, target: shop.key })
-      }
-      tabs.dispatch(CommonActions.navigate('ShopStack', { screen: 'ExploreScreen' }))
-    })
-  }, [navigation])
+  useEffect(
+    () =>
+      navigation.addListener('tabPress', (event) => {
+        event.preventDefault()
+        navigation.navigate('ShopStack', { state: { routes: [{ name: 'ExploreScreen' }] } })
+      }),
+    [navigation],
+  )
   return <ShopScreens screenName={screenName} />
 }
-
-type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
-type TabState = { routes: { name: string; state?: { key?: string } }[] }
 
 export const MyPetsStack = createStack<MyPetsStackParams>({
   route: 'MyPetsStack',

@@ -29,7 +29,7 @@ export function DrawerFrame({ navigation, label, heading, children }: DrawerFram
       role="navigation"
       aria-label={label}
       bgColor={colours.neutral.white.value}
-      style={Platform.OS === 'web' && [styles.slides, !isOpen && styles.closed]}
+      style={Platform.OS === 'web' && !isOpen && styles.closed}
     >
       {isOpen ? (
         <KeepFocus within={frame} onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />
@@ -54,6 +54,5 @@ function KeepFocus({ within, onClose }: KeepFocusProps) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   // A closed menu stays visible until it has slid away. Then the keyboard must not reach it.
-  slides: { transitionProperty: 'visibility', transitionDuration: '0.3s' } as object,
-  closed: { visibility: 'hidden' } as object,
+  closed: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.3s' } as object,
 })

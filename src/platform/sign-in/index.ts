@@ -55,8 +55,8 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
         if (!forceRefresh && held.expiresAt > Date.now() + freshFor) return resultOf(held)
         const { refresh } = await protocol()
         const renewed = await refresh({ clientId, scopes, authority: held.authority }, held.refreshToken)
-        if (!(await accounts.replace(renewed)))
-          throw new Error('-50002: the account was signed out meanwhile')
+        // Without the code that would ask for a new sign-in: leaving was the customer's wish.
+        if (!(await accounts.replace(renewed))) throw new Error('The account was signed out meanwhile')
         return resultOf(renewed)
       }),
   }

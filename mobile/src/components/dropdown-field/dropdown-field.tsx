@@ -41,6 +41,7 @@ export function DropdownField({
   const text = { minWidth: '100%', minHeight: 40, paddingRight: 50, color: textColour } as const
   const border = error ? colours.error.base.value : colours.neutral.silver.value
   const line = error || message
+  const chevron = <DownChevron hasError={Boolean(error)} disabled={disabled} />
 
   return (
     <Stack spacing="xs" fullWidth>
@@ -91,7 +92,7 @@ export function DropdownField({
               inputAndroid: text,
               iconContainer: { height: '100%', justifyContent: 'center' },
             }}
-            Icon={() => <DownChevron hasError={Boolean(error)} disabled={disabled} />}
+            Icon={() => chevron}
           />
         </View>
       </View>

@@ -1,23 +1,13 @@
-import { act, render, screen } from '@testing-library/react'
+import { act, render, renderHook, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ModalHandle } from './modal'
 import { ModalProvider, useModal } from './modal-provider'
 
 let modal: ModalHandle
-let draws = 0
-
-function Screen() {
-  modal = useModal()
-  draws += 1
-  return <button>Opener</button>
-}
+const draw = jest.fn(useModal)
 
 beforeEach(() => {
-  render(
-    <ModalProvider>
-      <Screen />
-    </ModalProvider>,
-  )
+  modal = renderHook(() => draw(), { wrapper: ModalProvider }).result.current
 })
 
 const shown = () => screen.queryByRole('dialog') !== null
@@ -47,6 +37,7 @@ test('closing it by its handle is no dismissal, and a later modal has no callbac
 })
 
 test('the keyboard stays inside and returns to the opener', async () => {
+  render(<button>Opener</button>)
   const opener = screen.getByText('Opener')
   opener.focus()
   act(() => modal.open({ children: <button>Yes</button> }))
@@ -61,8 +52,8 @@ test('the keyboard stays inside and returns to the opener', async () => {
 })
 
 test('opening and closing does not draw the screens again', () => {
-  const before = draws
+  draw.mockClear()
   act(() => modal.open({ children: <p>Hello</p> }))
   act(() => modal.close())
-  expect(draws).toBe(before)
+  expect(draw).not.toHaveBeenCalled()
 })

@@ -16,7 +16,7 @@ export type PickerSelectProps = {
   value?: PickerValue
   id?: PickerValue
   /** On iOS it runs when the panel closes, elsewhere at each choice. */
-  onValueChange?(value: PickerValue, idOrIndex?: PickerValue): void
+  onValueChange?(this: void, value: PickerValue, idOrIndex?: PickerValue): void
   placeholder?: string | undefined
   onOpen?: (() => void) | undefined
   disabled?: boolean | undefined

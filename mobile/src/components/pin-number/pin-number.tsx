@@ -32,6 +32,8 @@ export function PinNumber({ onPinChange, onSubmitEditing }: PinNumberProps) {
         autoComplete="off"
         caretHidden
         submitBehavior={complete ? 'blurAndSubmit' : 'submit'}
+        // The same for a browser.
+        blurOnSubmit={complete}
         onKeyPress={(event) => pressKey(event.nativeEvent.key)}
         onChangeText={changeText}
         onSubmitEditing={() => {

@@ -20,7 +20,7 @@ export type AvatarMenuItem = {
 
 export type ScrollableAvatarMenuProps = {
   items: AvatarMenuItem[]
-  itemOnPress?(item: AvatarMenuItem): void
+  itemOnPress?: ((item: AvatarMenuItem) => void) | undefined
   testID?: string | undefined
 }
 

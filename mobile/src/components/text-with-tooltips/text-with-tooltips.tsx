@@ -32,7 +32,13 @@ export const TextWithTooltips = ({ text, tooltips = [], imageUrl, ...textProps }
         const open = () => onTooltipPress(value, heading)
         return (
           <Stack key={index} horizontal spacing="xs" centerV style={{ maxWidth: '100%' }}>
-            <Text {...textProps} underline accessibilityRole="link" onPress={open} style={[textProps.style, { marginBottom }]}>
+            <Text
+              {...textProps}
+              underline
+              accessibilityRole="link"
+              onPress={open}
+              style={[textProps.style, { marginBottom }]}
+            >
               {title}
             </Text>
             {imageUrl ? (

@@ -4,5 +4,5 @@ export type Tooltip<Value = unknown> = {
   title: string
   heading?: string | undefined
   value: Value
-  onTooltipPress(value: Value, heading: string): void
+  onTooltipPress(this: void, value: Value, heading: string): void
 }

@@ -1,21 +1,12 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, renderHook, screen } from '@testing-library/react'
 import { ToastProvider, useToast } from './toast-provider'
 import type { ToastHandle } from './types'
 
 let toast: ToastHandle
 
-function Screen() {
-  toast = useToast()
-  return null
-}
-
 beforeEach(() => {
   jest.useFakeTimers()
-  render(
-    <ToastProvider>
-      <Screen />
-    </ToastProvider>,
-  )
+  toast = renderHook(() => useToast(), { wrapper: ToastProvider }).result.current
 })
 afterEach(() => jest.useRealTimers())
 

@@ -22,7 +22,12 @@ export type ToastProps = {
   onDestroy: () => void
 }
 
-type Look = { background: string; icon: ComponentProps<typeof Icon>['name']; iconColour: string; accent: string }
+type Look = {
+  background: string
+  icon: ComponentProps<typeof Icon>['name']
+  iconColour: string
+  accent: string
+}
 
 const looks: Record<ToastVariant, Look> = {
   success: {

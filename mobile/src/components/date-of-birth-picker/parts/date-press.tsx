@@ -10,7 +10,8 @@ const ios = Platform.OS === 'ios'
 export function DatePress({ date, onChange, minimumDate, maximumDate, label, children }: DatePressProps) {
   const [visible, setVisible] = useState(false)
   const [turnedTo, setTurnedTo] = useState<Date>()
-  const shown = turnedTo ?? date ?? new Date()
+  const [today] = useState(() => new Date())
+  const shown = turnedTo ?? date ?? today
 
   const cancel = () => {
     setVisible(false)

@@ -27,8 +27,8 @@ export function useModalFocus(layer: RefObject<unknown>, onDismiss: () => void) 
   useEffect(() => {
     const opener = document.activeElement
     const box = layer.current as HTMLElement
-    box.tabIndex = -1
-    box.style.outline = 'none'
+    box.setAttribute('tabindex', '-1')
+    box.style.setProperty('outline', 'none')
     box.focus({ preventScroll: true })
     const listen = (event: KeyboardEvent) => pressKey(event)
     document.addEventListener('keydown', listen)

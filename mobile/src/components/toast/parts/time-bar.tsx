@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, Easing } from 'react-native'
+import { Animated } from 'react-native'
 import { barStyle } from './bar-style'
 import type { TimeBarProps } from './types'
 
@@ -10,7 +10,7 @@ export function TimeBar({ colour, duration }: TimeBarProps) {
     const motion = Animated.timing(progress, {
       toValue: 1,
       duration,
-      easing: Easing.linear,
+      easing: (share) => share,
       useNativeDriver: true,
     })
     motion.start()

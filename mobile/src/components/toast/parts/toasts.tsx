@@ -24,7 +24,9 @@ export function Toasts({ ref, belowStatusBar }: { ref: Ref<ToastHandle>; belowSt
         setToasts((before) =>
           [
             { ...options, id },
-            ...before.filter(({ message, variant }) => message !== options.message || variant !== options.variant),
+            ...before.filter(
+              ({ message, variant }) => message !== options.message || variant !== options.variant,
+            ),
           ].slice(0, mostAtOnce),
         )
       },

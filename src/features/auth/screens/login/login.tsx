@@ -20,8 +20,19 @@ export function Login({ navigation, route }: LoginProps) {
   return (
     <View flex bgColor={colours.neutral.white.value}>
       {login.isProcessingSignIn && <LoadingSpinner />}
-      <KeyboardScrollView testID="login-container" verticalOffset={60} contentContainerStyle={{ flexGrow: 1 }}>
-        <View fullWidth maxWidth={480} paddingHorizontal="lg" paddingTop="jumbo" paddingBottom="lg" alignSelf="center">
+      <KeyboardScrollView
+        testID="login-container"
+        verticalOffset={60}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
+        <View
+          fullWidth
+          maxWidth={480}
+          paddingHorizontal="lg"
+          paddingTop="jumbo"
+          paddingBottom="lg"
+          alignSelf="center"
+        >
           <Stack spacing="lg">
             <Text type="brand" variant="heading_3" textAlign="center" role="heading">
               {t('CreateAccount.welcome')}

@@ -2,7 +2,7 @@ import type { ComponentProps, ComponentRef, RefObject } from 'react'
 import { StyleSheet } from 'react-native'
 import type { StyleProp, View, ViewStyle } from 'react-native'
 
-import { Accordion, colours } from '@/components/design-system'
+import { Accordion, colours, spacing } from '@/components/design-system'
 
 import type { AccordionElement } from '../../types'
 import { QuestionsAccordionContent } from './questions-accordion-content'
@@ -19,6 +19,8 @@ type Props = {
 
 const styles = StyleSheet.create({
   header: {
+    paddingRight: spacing.md,
+    paddingLeft: spacing.xs,
     backgroundColor: colours.flavours['warm-grey'].value,
     borderBottomWidth: 1,
     borderBottomColor: colours.neutral.smoke.value,

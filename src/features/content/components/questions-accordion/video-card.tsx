@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
-import { colours, spacing, Text } from '@/components/design-system'
-import { VideoPlayer } from '@/components/video-player/video-player'
+import { colours, spacing, Text, VideoPlayer } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { AccordionVideo } from '../../types'

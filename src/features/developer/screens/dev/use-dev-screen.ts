@@ -29,6 +29,7 @@ const productLister = {
 export const useDevScreen = () => {
   const navigation = useNavigation()
   const { handleHomePress } = useNavigateToHome()
-  const handleListerPress = () => navigation.navigate(DrawerRoutes.RootStack, { state: productLister } as never)
+  const handleListerPress = () =>
+    navigation.navigate(DrawerRoutes.RootStack, { state: productLister } as never)
   return { handleHomePress, handleListerPress }
 }

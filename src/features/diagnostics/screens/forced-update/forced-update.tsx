@@ -8,7 +8,7 @@ export function ForcedUpdate() {
   const { t } = useTranslation()
   return (
     <View flex center padding="xxl" bgColor={colours.flavours['off-white'].value} testID="forced-update">
-      <Stack spacing="lg" centerH maxWidth={420}>
+      <Stack spacing="lg" width="100%" maxWidth={420}>
         <Text type="brand" variant="heading_2" textAlign="center" role="heading">
           {t('ForceUpdate.title')}
         </Text>
@@ -16,7 +16,7 @@ export function ForcedUpdate() {
         <Button
           label={t('ForceUpdate.cta')}
           fullWidth={false}
-          style={{ width: '50%', marginTop: 8 }}
+          style={{ width: '50%' }}
           onPress={() => void openAppStore().catch(logErrorToAppInsights)}
         />
       </Stack>

@@ -1,12 +1,9 @@
-import { lazy, Suspense } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 
 import splashLogo from '@/assets/images/splash-logo.png'
-import { colours } from '@/components/design-system'
+import { AnimationPlayer, colours } from '@/components/design-system'
 
 import { useSplash } from './hooks/use-splash'
-
-const Animation = lazy(() => import('@/platform/animation'))
 
 /** Covers the app for its first moments. */
 export function Splash() {
@@ -16,9 +13,13 @@ export function Splash() {
   return (
     <View style={styles.cover} testID="splash">
       {animationJson ? (
-        <Suspense fallback={logo}>
-          <Animation source={animationJson} speed={1.5} style={styles.animation} testID="splash-animation" />
-        </Suspense>
+        <AnimationPlayer
+          source={animationJson}
+          speed={1.5}
+          fallback={logo}
+          style={styles.animation}
+          testID="splash-animation"
+        />
       ) : (
         logo
       )}

@@ -52,5 +52,12 @@ export const useLogin = (navigation: LoginNavigation, route?: LoginRoute) => {
     openAccount(AccountStackRoutes.DynamicRegistration, { flowName, onSignInSuccessRoute })
   }
 
-  return { wrapperViewProps, handleCreateAccountPress, navigateToPrivacyPolicy, isProcessingSignIn, handleSignIn, t }
+  return {
+    wrapperViewProps,
+    handleCreateAccountPress,
+    navigateToPrivacyPolicy,
+    isProcessingSignIn,
+    handleSignIn,
+    t,
+  }
 }

@@ -18,7 +18,12 @@ export function Welcome({ firstName, isSignedIn, onSignInPress }: WelcomeProps) 
         </Text>
         {/* The line keeps its place while the name is on its way. */}
         {isSignedIn ? (
-          <Text type="brand" variant="heading_2" color={colours.flavours.lime.value} testID="home-customer-name">
+          <Text
+            type="brand"
+            variant="heading_2"
+            color={colours.flavours.lime.value}
+            testID="home-customer-name"
+          >
             {firstName ?? ' '}
           </Text>
         ) : (

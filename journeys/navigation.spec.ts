@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+
+import { expect, test } from './support/test'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+/** Screens that lie below stay in the page, out of sight. */
+const visible = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true })
+const openMenu = (page: Page) => visible(page, 'left-icon-component').click()
+
+test('tabs keep their place; the browser goes back and forward through them', async ({ page }) => {
+  await page.goto('/')
+  await tab(page, 'Shop').click()
+  await expect(page).toHaveURL('/shop')
+  await tab(page, 'Support').click()
+  await expect(page).toHaveURL('/support')
+  await expect(tab(page, 'Support')).toHaveAttribute('aria-selected', 'true')
+  await page.goBack()
+  await expect(page).toHaveURL('/')
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
+  await page.goForward()
+  await expect(page).toHaveURL('/support')
+})
+
+test('a press on the Shop tab leads to the top of the shop', async ({ page }) => {
+  await page.goto('/shop/brands')
+  await expect(visible(page, 'left-icon-component')).toBeVisible()
+  await tab(page, 'Home').click()
+  await tab(page, 'Shop').click()
+  await expect(page).toHaveURL('/shop')
+  await expect(visible(page, 'header-back-icon')).toHaveCount(0)
+})
+
+test('the menu opens a section, and back closes one thing at a time', async ({ page }) => {
+  await page.goto('/')
+  await openMenu(page)
+  await page.getByRole('menuitem', { name: 'Pet Insurance' }).click()
+  await expect(page).toHaveURL('/insurance')
+  await expect(page.getByRole('navigation', { name: 'Tovenwick' })).toBeHidden()
+
+  await page.getByRole('button', { name: 'Show the pet plan navigation menu' }).click()
+  await page.getByRole('menuitem', { name: 'Contact us' }).click()
+  await expect(page).toHaveURL('/insurance/contact')
+  await page.goBack()
+  await expect(page).toHaveURL('/insurance')
+  await page.goBack()
+  await expect(page).toHaveURL('/')
+
+  await openMenu(page)
+  const entry = page.getByRole('menuitem', { name: 'Find us' })
+  await expect(entry).toBeVisible()
+  await page.goBack()
+  await expect(entry).toBeHidden()
+  await expect(page).toHaveURL('/')
+})
+
+test('the keyboard reaches what is shown, and no more', async ({ page }) => {
+  await page.goto('/')
+  await tab(page, 'Support').click()
+  await visible(page, 'left-icon-component').press('Enter')
+  const menu = page.getByRole('navigation', { name: 'Tovenwick' })
+  await expect(menu).toBeFocused()
+  for (let press = 0; press < 12; press++) {
+    await page.keyboard.press('Tab')
+    await expect(menu.locator(':focus')).toHaveCount(1)
+  }
+  await page.keyboard.press('Escape')
+  await expect(menu).toBeHidden()
+  await expect(visible(page, 'left-icon-component')).toBeFocused()
+  await page.keyboard.press('Tab')
+  await expect(visible(page, 'right-icon-component')).toBeFocused()
+})
+
+test('an outside link opens its screen above the tabs, without what it carries', async ({ page }) => {
+  await page.goto('/open/register?flowName=anything')
+  await expect(page).toHaveURL('/account/sign-in')
+  await visible(page, 'auth-header-back-icon').click()
+  await expect(tab(page, 'Home')).toBeVisible()
+  await expect(page).toHaveURL('/')
+})
+
+test('a deep page survives a reload, and leads back into the app', async ({ page }) => {
+  await page.goto('/')
+  await visible(page, 'right-icon-component').click()
+  await expect(page).toHaveURL('/basket')
+  await page.reload()
+  await page.getByRole('button', { name: 'Navigate back to the previous screen' }).click()
+  await expect(page).toHaveURL('/')
+  await expect(tab(page, 'Home')).toBeVisible()
+
+  await page.goto('/account/details')
+  await visible(page, 'account-header-back-icon').click()
+  await expect(page).toHaveURL('/')
+  await page.goto('/no/such/page')
+  await expect(tab(page, 'Home')).toBeVisible()
+})
+
+test('back from the checkout’s first step is the basket, and its cross leads to the tabs', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await visible(page, 'right-icon-component').click()
+  await page.goto('/open/checkout')
+  await expect(page).toHaveURL('/checkout/order')
+  await page.getByRole('button', { name: 'Return to previous step' }).click()
+  await expect(page).toHaveURL('/basket')
+  await page.getByRole('button', { name: 'Navigate back to the previous screen' }).click()
+  await expect(tab(page, 'Home')).toBeVisible()
+  await expect(page).toHaveURL('/')
+})

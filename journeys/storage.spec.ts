@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test'
+
+import { expect, test } from './support/test'
+
+/** Everything that the browser keeps for the app, as somebody with the disk in hand would read it. */
+const kept = (page: Page) =>
+  page.evaluate(async () => {
+    const texts = [JSON.stringify(localStorage), JSON.stringify(sessionStorage)]
+    const keys: string[] = []
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await new Promise<IDBDatabase>((resolve) => {
+        const request = indexedDB.open(name)
+        request.onsuccess = () => resolve(request.result)
+      })
+      const entries = database.transaction('entries').objectStore('entries')
+      const read = <T>(request: IDBRequest<T>) =>
+        new Promise<T>((resolve) => {
+          request.onsuccess = () => resolve(request.result)
+        })
+      const [names, values] = await Promise.all([read(entries.getAllKeys()), read(entries.getAll())])
+      keys.push(...names.map(String))
+      for (const { data } of values as { data?: ArrayBuffer }[])
+        if (data) texts.push(new TextDecoder().decode(data))
+      database.close()
+    }
+    return { keys, text: texts.join('\n') }
+  })
+
+test('what is kept of a customer is sealed, and damage to it harms nobody', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/')
+  const name = page.getByTestId('home-customer-name')
+  await expect(name).toHaveText('Hannah')
+  const { keys, text } = await kept(page)
+  expect(keys).toContain('root')
+  expect(text).not.toMatch(/hannah|customerId|accessToken|eyJ/i)
+
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const request = indexedDB.open('app')
+        request.onsuccess = () => {
+          const change = request.result.transaction('entries', 'readwrite')
+          change.objectStore('entries').put({ iv: new Uint8Array(12), data: new ArrayBuffer(8) }, 'root')
+          change.oncomplete = () => resolve()
+        }
+      }),
+  )
+  await page.reload()
+  await expect(name).toHaveText('Hannah')
+})
+
+test('a browser that stores nothing still lets a customer sign in', async ({ page, sandbox }) => {
+  await page.addInitScript(() => {
+    IDBFactory.prototype.open = () => {
+      throw new DOMException('Storage is switched off', 'SecurityError')
+    }
+  })
+  await page.goto('/')
+  await page.getByTestId('home-sign-in').click()
+  await sandbox.signIn(page)
+  await page.getByTestId('left-icon-component').click()
+  await expect(page.getByText('Sign out')).toBeVisible()
+})
+
+test('signing out in one tab signs the others out', async ({ page, context, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/')
+  await expect(page.getByTestId('home-customer-name')).toHaveText('Hannah')
+  const other = await context.newPage()
+  await other.goto('/')
+  await other.getByTestId('left-icon-component').click()
+  await other.getByText('Sign out').click()
+  await expect(page.getByTestId('home-sign-in')).toBeVisible()
+})

@@ -1,0 +1,77 @@
+import { lazy, Suspense, useState } from 'react'
+import { Image, Pressable, StyleSheet } from 'react-native'
+import { useNormalize } from '../../hooks/use-normalize'
+import { colours } from '../../tokens/colours'
+import { Icon } from '../icon/icon'
+import { Text } from '../text/text'
+import { View } from '../view/view'
+
+export type VideoPlayerProps = {
+  source: string
+  thumbnailUrl?: string
+  thumbnailTitle?: string
+  height?: number
+  shouldPause?: boolean
+  translationStrings: { playButton: string }
+  testID?: string
+}
+
+const Player = lazy(() => import('./parts/player'))
+
+const white = colours.neutral.white.value
+
+const styles = StyleSheet.create({
+  box: { width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: colours.brand.dark.value },
+  title: { position: 'absolute', left: '10%', right: '10%', bottom: '10%' },
+  overlay: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  button: { borderRadius: 999, backgroundColor: '#00282899' },
+})
+
+/** A picture with a play button, which gives way to the video until that has ended. */
+export function VideoPlayer({
+  source,
+  thumbnailUrl,
+  thumbnailTitle,
+  height,
+  shouldPause = false,
+  translationStrings,
+  testID,
+}: VideoPlayerProps) {
+  const normalize = useNormalize('width', 1)
+  const [isPlaying, setIsPlaying] = useState(false)
+  const boxHeight = height ?? normalize(300)
+  const buttonSize = Math.max(boxHeight - 150, 80)
+  return (
+    <View style={[styles.box, { height: boxHeight }]} testID={testID}>
+      {isPlaying ? (
+        <Suspense fallback={null}>
+          <Player source={source} shouldPause={shouldPause} onEnd={() => setIsPlaying(false)} />
+        </Suspense>
+      ) : (
+        <>
+          <Image
+            source={{ uri: thumbnailUrl }}
+            style={{ width: '100%', height: boxHeight }}
+            accessibilityRole="image"
+            accessibilityLabel={thumbnailTitle}
+            testID="video-player-thumbnail"
+          />
+          <Text variant="subheading" color={white} style={styles.title}>
+            {thumbnailTitle}
+          </Text>
+          <View style={styles.overlay} pointerEvents="box-none">
+            <Pressable
+              style={styles.button}
+              onPress={() => setIsPlaying(true)}
+              accessibilityRole="button"
+              accessibilityLabel={translationStrings.playButton}
+              testID="video-player-play-button"
+            >
+              <Icon name="PlayOutline" color={white} width={buttonSize} height={buttonSize} />
+            </Pressable>
+          </View>
+        </>
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs'
+import type { Result } from './tasks.mts'
+
+const read = <T,>(file: string) => JSON.parse(readFileSync(file, 'utf8')) as T
+
+interface JestReport {
+  numPassedTests: number
+  testResults: {
+    name: string
+    status: string
+    assertionResults: { fullName: string; status: string }[]
+  }[]
+}
+
+export function readJest(file: string): Result {
+  const { numPassedTests: passed, testResults } = read<JestReport>(file)
+  const failures = testResults.flatMap(({ name, status, assertionResults }) => {
+    const failed = assertionResults.filter((test) => test.status === 'failed').map((test) => test.fullName)
+    const path = name.replace(`${process.cwd()}/`, '')
+    if (status === 'failed' && !failed.length) return [`${path} (doesn't run)`]
+    return failed.map((title) => `${path}: ${title}`)
+  })
+  return { passed, failures }
+}
+
+interface Suite {
+  file: string
+  suites?: Suite[]
+  specs: { title: string; ok: boolean }[]
+}
+
+const failedSpecs = ({ file, suites = [], specs }: Suite): string[] => [
+  ...specs.filter((spec) => !spec.ok).map((spec) => `journeys/${file}: ${spec.title}`),
+  ...suites.flatMap(failedSpecs),
+]
+
+export function readPlaywright(file: string): Result {
+  const { stats, suites } = read<{ stats: { expected: number; flaky: number }; suites: Suite[] }>(file)
+  return { passed: stats.expected + stats.flaky, failures: suites.flatMap(failedSpecs) }
+}
+
+/** What Node's own test runner prints with the reporter "tap". */
+export function readTap(log: string): Result {
+  const passed = Number(/^# pass (\d+)$/m.exec(log)?.[1] ?? 0)
+  // A file's line repeats what failed in it; what is indented deepest is the test itself.
+  const lines = [...log.matchAll(/^( *)not ok \d+ - (.*)$/gm)]
+  const failures = lines.flatMap(([, indent = '', title = ''], index) =>
+    (lines[index - 1]?.[1] ?? '').length > indent.length ? [] : [title],
+  )
+  return { passed, failures }
+}

@@ -1,0 +1,124 @@
+import { act, renderHook, waitFor } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+
+import { setB2cInstance } from '@/api/sign-in/auth-slice'
+import { useAuth } from '@/features/auth/use-auth'
+import { useInitAuth } from '@/features/auth/use-init-auth'
+import { setCheckoutId } from '@/features/checkout/checkout-slice'
+import type { AuthResult, PublicClient, PublicClientConfig } from '@/platform/sign-in/types'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { store } from './store'
+
+jest.mock('@/telemetry/telemetry', () => ({
+  ...jest.requireActual<object>('@/telemetry/telemetry'),
+  logErrorToAppInsights: jest.fn(),
+}))
+jest.mock('@/platform/sign-in', () => {
+  const clients: Record<string, unknown> = {}
+  return {
+    clients,
+    createPublicClient: ({ auth }: PublicClientConfig) =>
+      (clients[auth.clientId] = {
+        init: jest.fn(),
+        preparePage: () => ({ close: () => undefined }),
+        getAccounts: jest.fn(async () => []),
+        acquireToken: jest.fn(),
+        acquireTokenSilent: jest.fn(),
+        signOut: jest.fn(),
+      }),
+  }
+})
+
+const { clients } = jest.requireMock<{
+  clients: Record<'app-main' | 'app-varnel', jest.Mocked<PublicClient>>
+}>('@/platform/sign-in')
+const result: AuthResult = {
+  accessToken: 'token',
+  account: {
+    identifier: 'b2c_1a_signinsignup b2c_1a_varnel_signinsignup',
+    claims: { globalCustomerId: '7' },
+  },
+}
+
+const asked: string[] = []
+const use = <T,>(hook: () => T) =>
+  renderHook(hook, {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  }).result
+
+beforeEach(() => {
+  asked.length = 0
+  jest.mocked(logErrorToAppInsights).mockClear()
+  globalThis.fetch = jest.fn(async (request: Request) => {
+    asked.push(`${request.method} ${new URL(request.url).pathname}`)
+    return request.method === 'PATCH'
+      ? new Response(null, { status: 204 })
+      : Response.json({ content: 'bars' })
+  }) as unknown as typeof fetch
+})
+
+test('a start without an account moves on to the main configuration', async () => {
+  use(useInitAuth)
+  await waitFor(() =>
+    expect(store.getState().auth).toMatchObject({ b2cInstance: 'QDX', hasInitialized: true }),
+  )
+  expect(store.getState().auth.authResult).toBeNull()
+})
+
+test('signing in brings the card, ends a guest’s checkout and tells the server', async () => {
+  clients['app-main'].acquireToken.mockResolvedValueOnce(result)
+  store.dispatch(setCheckoutId('guest'))
+  const onSuccess = jest.fn()
+  const auth = use(useAuth)
+  await act(() => auth.current.signIn(onSuccess))
+  expect(onSuccess).toHaveBeenCalled()
+  expect(asked).toEqual([
+    'GET /api/v1/customers/me/vip-account/barcode',
+    'PATCH /api/v1/customers/me/last-logged-in',
+  ])
+  expect(store.getState()).toMatchObject({
+    customer: { customerId: '7', vipBarcode: { content: 'bars' } },
+    checkout: { checkoutId: null },
+  })
+  expect(auth.current.isSignedIn).toBe(true)
+})
+
+test('a sign-out that fails changes nothing; one that works forgets the customer', async () => {
+  const auth = use(useAuth)
+  clients['app-main'].getAccounts.mockRejectedValueOnce(new Error('locked'))
+  await act(() => auth.current.signOut())
+  expect(auth.current.isSignedIn).toBe(true)
+  await act(() => auth.current.signOut())
+  expect(store.getState().customer).toMatchObject({ customerId: null, vipBarcode: null })
+  expect(auth.current).toMatchObject({ isSignedIn: false, hasInitialized: false })
+})
+
+test.each([
+  ['closed by the customer', new Error('User cancelled'), 1, 0],
+  ['that fails', new Error('The service is down'), 0, 1],
+])('a sign-in page %s', async (_, error, cancels, records) => {
+  clients['app-main'].acquireToken.mockRejectedValueOnce(error)
+  const [onSuccess, onCancel] = [jest.fn(), jest.fn()]
+  const auth = use(useAuth)
+  await act(() => auth.current.signIn(onSuccess, {}, onCancel))
+  expect(onSuccess).not.toHaveBeenCalled()
+  expect(onCancel).toHaveBeenCalledTimes(cancels)
+  expect(logErrorToAppInsights).toHaveBeenCalledTimes(records)
+})
+
+test('a customer of the previous app is restored, and continues as a main one after signing out', async () => {
+  const varnel = clients['app-varnel']
+  varnel.getAccounts.mockResolvedValue([result.account])
+  varnel.acquireTokenSilent.mockResolvedValue(result)
+  store.dispatch(setB2cInstance('Varnel'))
+  use(useInitAuth)
+  const auth = use(useAuth)
+  await waitFor(() => expect(auth.current.isSignedIn).toBe(true))
+  varnel.getAccounts.mockResolvedValue([])
+  await act(() => auth.current.signOut())
+  await waitFor(() =>
+    expect(store.getState().auth).toEqual({ authResult: null, b2cInstance: 'QDX', hasInitialized: true }),
+  )
+})

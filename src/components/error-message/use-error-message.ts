@@ -1,0 +1,6 @@
+import { useNavigation } from '@react-navigation/native'
+
+export function useErrorMessage() {
+  const { goBack } = useNavigation()
+  return { goBack }
+}

@@ -1,0 +1,10 @@
+import { CreditCardTextInput as Base, type CreditCardTextInputProps } from 'pellory'
+
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { Translated } from './translated'
+
+export function CreditCardTextInput(props: Translated<CreditCardTextInputProps>) {
+  const { t } = useTranslation()
+  return <Base translationStrings={{ label: t('CreditCardForm.cardNumber') }} {...props} />
+}

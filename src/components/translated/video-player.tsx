@@ -1,0 +1,8 @@
+import { VideoPlayer as Base, type VideoPlayerProps } from 'pellory'
+
+import { useTranslation } from '@/i18n/use-translation'
+
+export function VideoPlayer(props: Omit<VideoPlayerProps, 'translationStrings'>) {
+  const { t } = useTranslation()
+  return <Base {...props} translationStrings={{ playButton: t('VideoPlayer.playButton') }} />
+}
