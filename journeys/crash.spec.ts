@@ -1,6 +1,6 @@
 import { expect, test } from './support/test'
 
-test.use({ expectedErrors: /not valid as a React child/ })
+test.use({ expectedErrors: /React error #31/ })
 
 test('a screen that can’t be drawn leaves one way on: to start again', async ({ page, sandbox }) => {
   await sandbox.signIn(page)

@@ -45,44 +45,56 @@ const response = await fetch(
 const bundle = await response.text()
 if (!response.ok) throw new Error(`The gallery could not be bundled.\n${bundle.slice(0, 2000)}`)
 
-async function photograph(name, width) {
+async function open(width) {
   const page = await browser.newPage({
     viewport: { width, height: 844 },
     reducedMotion: 'reduce',
     locale: 'en-GB',
     hasTouch: width < 500,
   })
-  const errors = []
-  page.on('pageerror', (error) => errors.push(String(error)))
-  page.on('console', (message) => message.type() === 'error' && errors.push(message.text()))
+  page.setDefaultTimeout(120_000)
+  // Without its socket the server can't reload the page in the middle of a picture.
+  await page.routeWebSocket('**/*', () => undefined)
   await page.route('**/index.ts.bundle?*', (route) =>
     route.fulfill({ contentType: 'application/javascript', body: bundle }),
   )
-  await page.goto(`${server}/gallery?only=${name}`)
-  const section = page.getByTestId('gallery-section')
+  await page.goto(`${server}/gallery#none`)
+  return page
+}
+
+async function photograph(page, name, width) {
+  const errors = []
+  const onPageError = (error) => errors.push(String(error))
+  const onConsole = (message) => message.type() === 'error' && errors.push(message.text())
+  page.on('pageerror', onPageError).on('console', onConsole)
   try {
-    await section.waitFor({ timeout: 60_000 })
+    await page.setViewportSize({ width, height: 844 })
+    await page.evaluate((hash) => (location.hash = hash), name)
+    const section = page.locator(`#${name}`)
+    await section.waitFor()
+    // Icons and pictures that load late are part of the picture.
+    await page.waitForLoadState('networkidle')
     const height = await section.evaluate((element) => Math.ceil(element.scrollHeight) + 64)
     await page.setViewportSize({ width, height: Math.min(Math.max(height, 200), 12_000) })
-    await page.evaluate(() => document.fonts.ready)
-    await page.waitForLoadState('networkidle')
+    await page.evaluate(() => document.fonts.ready.then(() => undefined))
     errors.push(...(await page.getByTestId('gallery-error').allTextContents()))
     await page.screenshot({ path: join(out, `${name}-${width}.png`) })
   } catch (error) {
     errors.push(String(error))
   }
-  await page.close()
+  page.off('pageerror', onPageError).off('console', onConsole)
   if (errors.length) {
     broken += 1
     process.stderr.write(`${name} at ${width}:\n  ${[...new Set(errors)].join('\n  ').slice(0, 1500)}\n`)
   }
 }
 
-const tasks = names.flatMap((name) => [390, 768].map((width) => () => photograph(name, width)))
-const workers = Array.from({ length: 4 }, async () => {
-  for (let task = tasks.shift(); task; task = tasks.shift()) await task()
-})
-await Promise.all(workers)
+await Promise.all(
+  [390, 768].map(async (width) => {
+    const page = await open(width)
+    for (const name of names) await photograph(page, name, width)
+  }),
+)
 await browser.close()
 process.stdout.write(`${names.length} components photographed in ${out}, ${broken} pictures with errors\n`)
 process.exit(broken ? 1 : 0)

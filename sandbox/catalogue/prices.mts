@@ -26,8 +26,8 @@ export const intervalsOf = ({ category, variants }: Product) =>
       : { frequencies: [2, 4, 6, 8, 12], frequencyType: 'Weeks' }
 
 /** A repeat delivery never costs more than the same thing bought once. */
-export const repeatPrice = (product: Product, variant: Variant): number | null => {
-  const once = priceToday(product, variant)
+export const repeatPrice = (product: Product, variant: Variant, isMember = false): number | null => {
+  const once = priceToday(product, variant, isMember)
   return variant.pence === null || once === null
     ? null
     : Math.min(once, Math.round(variant.pence * (1 - repeatSaving)))

@@ -7,6 +7,7 @@ import type {
   PurchaseTypePrice,
   SubscriptionOptions,
 } from '../../src/api/contract/product.ts'
+import { findCustomer } from '../customers/customers.mts'
 import { offerNameOf } from './labels.mts'
 import { picturesOf, variantPictures } from './pictures.mts'
 import {
@@ -69,15 +70,22 @@ const repeatOptions = (product: Product, { treatment }: Variant): SubscriptionOp
   }
 }
 
-const oncePrice = (product: Product, variant: Variant) => {
+/** Members see the club's prices. */
+const isClubMember = (request: FastifyRequest) => Boolean(findCustomer(request)?.registeredServices.isVip)
+
+const oncePrice = (product: Product, variant: Variant, isMember: boolean) => {
   const { pence } = variant
   if (pence === null) return { base: null }
-  const today = priceToday(product, variant) ?? pence
+  const today = priceToday(product, variant, isMember) ?? pence
   return { base: pounds(pence), ...(today < pence && { promotionBase: pounds(today) }) }
 }
 
-const repeatEntry = (product: Product, variant: Variant): PurchaseTypePrice | undefined => {
-  const pence = repeatPrice(product, variant)
+const repeatEntry = (
+  product: Product,
+  variant: Variant,
+  isMember: boolean,
+): PurchaseTypePrice | undefined => {
+  const pence = repeatPrice(product, variant, isMember)
   if (!sellsOnRepeat(product) || pence === null) return undefined
   const before = repeatPriceBeforeOffer(variant)
   return {
@@ -98,10 +106,11 @@ const asVariant = (
   variant: Variant,
   place: number,
 ): ProductVariant => {
-  const price = oncePrice(product, variant)
-  const unit = perUnit(product, variant, priceToday(product, variant))
+  const isMember = isClubMember(request)
+  const price = oncePrice(product, variant, isMember)
+  const unit = perUnit(product, variant, priceToday(product, variant, isMember))
   const ways = waysOf(variant.stock)
-  const repeat = repeatEntry(product, variant)
+  const repeat = repeatEntry(product, variant, isMember)
   return {
     id: variant.id,
     name: product.variants.length > 1 ? `${product.name}, ${variant.label}` : product.name,
@@ -146,14 +155,15 @@ const selectorsOf = (product: Product): ItemSelector[] => {
   ]
 }
 
-const basePrice = (product: Product) => {
+const basePrice = (product: Product, isMember: boolean) => {
   const [only] = product.variants
   return product.variants.length === 1 && only
-    ? oncePrice(product, only)
-    : span(product.variants.map((variant) => priceToday(product, variant)))
+    ? oncePrice(product, only, isMember)
+    : span(product.variants.map((variant) => priceToday(product, variant, isMember)))
 }
 
 export const productPage = (request: FastifyRequest, product: Product): BaseProduct => {
+  const isMember = isClubMember(request)
   const [only] = product.variants
   return {
     baseProductId: product.id,
@@ -164,9 +174,11 @@ export const productPage = (request: FastifyRequest, product: Product): BaseProd
     callouts: calloutsOf(product),
     promotionDescriptions: promotionLines(product),
     itemSelectors: selectorsOf(product),
-    price: basePrice(product),
+    price: basePrice(product, isMember),
     pricePerUom:
-      product.variants.length === 1 && only ? perUnit(product, only, priceToday(product, only)) : undefined,
+      product.variants.length === 1 && only
+        ? perUnit(product, only, priceToday(product, only, isMember))
+        : undefined,
     products: product.variants.map((variant, place) => asVariant(request, product, variant, place + 1)),
     offerTermsAndConditions: product.promotion && [
       {

@@ -15,7 +15,9 @@ export const regularPrice = ({ variant, quantity }: TillLine): number => (varian
 export const linePrice = (line: TillLine, isMember: boolean): number => {
   const { product, variant, quantity, isRepeat } = line
   const each =
-    isRepeat && !variant.treatment ? repeatPrice(product, variant) : priceToday(product, variant, isMember)
+    isRepeat && !variant.treatment
+      ? repeatPrice(product, variant, isMember)
+      : priceToday(product, variant, isMember)
   return (each ?? 0) * quantity
 }
 
@@ -25,7 +27,7 @@ export const repeatSaving = 'tidewell saving'
 export const lineOffer = (line: TillLine, isMember: boolean): string | undefined => {
   const { product, variant, isRepeat } = line
   if (linePrice(line, isMember) === regularPrice(line)) return undefined
-  const isMatched = (repeatPrice(product, variant) ?? 0) < repeatPriceBeforeOffer(variant)
+  const isMatched = (repeatPrice(product, variant, isMember) ?? 0) < repeatPriceBeforeOffer(variant)
   return isRepeat && !isMatched ? repeatSaving : product.promotion && offerNameOf(product.promotion)
 }
 

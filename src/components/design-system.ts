@@ -1,6 +1,9 @@
 // The one door to the design system. Names exported here by hand win over those of the package below.
+export { BasketItem } from './translated/basket-item'
+export { BasketSummaryItem } from './translated/basket-summary-item'
 export { CreditCardTextInput } from './translated/credit-card-text-input'
 export { DateOfBirthPicker } from './translated/date-of-birth-picker'
+export { DeliveryOptions } from './translated/delivery-options'
 export { ErrorDisplay } from './translated/error-display'
 export { ImageCropper } from './translated/image-cropper'
 export { ShowMoreList } from './translated/show-more-list'

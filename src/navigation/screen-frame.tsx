@@ -1,7 +1,7 @@
-import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { type ReactElement, Suspense, useState } from 'react'
-import { ActivityIndicator, Platform, StyleSheet } from 'react-native'
-import { AnimatedView, colours, View } from '@/components/design-system'
+import { ActivityIndicator, Platform } from 'react-native'
+import { colours, View } from '@/components/design-system'
 
 function Loading() {
   return (

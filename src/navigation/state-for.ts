@@ -1,4 +1,9 @@
-import { CommonActions, type InitialState, type NavigationState, type PartialState } from '@react-navigation/native'
+import {
+  CommonActions,
+  type InitialState,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
 import {
   AccountStackRoutes,
   BasketStackRoutes,
@@ -60,6 +65,7 @@ export const openFromState = (state: State) => {
   const route = focusedRoute(state)
   if (!route) return undefined
   let target: { screen: string; params?: object } = { screen: route.name, params: route.params }
-  for (const navigator of wayTo(route.name).toReversed().slice(1)) target = { screen: navigator, params: target }
+  for (const navigator of wayTo(route.name).toReversed().slice(1))
+    target = { screen: navigator, params: target }
   return CommonActions.navigate('RootStack', target)
 }

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
 import { logErrorToAppInsights, trackPageView } from '@/telemetry/telemetry'
 import { isViewableWithoutVip } from './is-viewable-without-vip'
-import { RootStackRoutes } from "./routes"
-import type { DrawerParams } from "./routes"
+import { RootStackRoutes } from './routes'
+import type { DrawerParams } from './routes'
 
 const joinSheet = 'accept-terms-sheet'
 

@@ -1,3 +1,5 @@
+import { device } from '@/platform/device'
+
 import type { TelemetryItem } from './client'
 import { apiEvents, events } from './events'
 
@@ -92,6 +94,6 @@ test('a page view names the platform and the device; a signed-out user is forgot
   telemetry.appInsights.setAuthenticatedUserContext('c1')
   telemetry.appInsights.setAuthenticatedUserContext(undefined)
   const [view] = await delivered()
-  expect(view?.baseData).toEqual({ name: 'HomeScreen', uri: expect.stringMatching(/^WEB: .+/) })
+  expect(view?.baseData).toMatchObject({ name: 'HomeScreen', uri: `WEB: ${await device.name()}` })
   expect(users).toEqual(['c1', undefined])
 })

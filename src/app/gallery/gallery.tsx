@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react'
+import { Component, useSyncExternalStore, type ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -40,9 +40,16 @@ const Section = ({ name, list }: { name: string; list: Example[] }) => (
   </View>
 )
 
-/** Every design-system component in every state. `?only=button,icon` draws just these. */
-export function Gallery({ only }: { only?: string[] }) {
-  const shown = Object.entries(examples).filter(([name]) => !only?.length || only.includes(name))
+function subscribe(onChange: () => void) {
+  window.addEventListener('hashchange', onChange)
+  return () => window.removeEventListener('hashchange', onChange)
+}
+
+/** Every design-system component in every state. `#button,icon` draws just these. */
+export function Gallery() {
+  const hash = useSyncExternalStore(subscribe, () => window.location.hash.slice(1))
+  const only = hash ? hash.split(',') : undefined
+  const shown = Object.entries(examples).filter(([name]) => !only || only.includes(name))
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
@@ -51,7 +58,7 @@ export function Gallery({ only }: { only?: string[] }) {
             style={{ backgroundColor: colours.flavours['off-white'].value }}
             contentContainerStyle={{ padding: spacing.lg, maxWidth: 768, width: '100%', alignSelf: 'center' }}
           >
-            {only?.length ? null : <Foundations />}
+            {only ? null : <Foundations />}
             {shown.map(([name, list]) => (
               <Section key={name} name={name} list={list} />
             ))}

@@ -6,11 +6,10 @@ import type { BasketLine } from '@/api/contract/basket'
 import { authReducer, logOut } from '@/api/sign-in/auth-slice'
 import { customerApi } from '@/features/customer/customer-api'
 import { customerReducer } from '@/features/customer/customer-slice'
+import { globalReducer } from '@/store/global-slice'
 
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
-import { globalReducer } from '@/store/global-slice'
-
 import { basketReducer, setBasketId } from './basket-slice'
 
 jest.mock('@/telemetry/telemetry')
@@ -29,6 +28,10 @@ type Sent = { line: string; body: unknown }
 const item = { baseProductId: '100', productId: '10001', quantity: 2 }
 const repeat = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
 const added: Reply = { status: 201, body: { basketItemId: 'line-2', count: 3 } }
+
+let forget: (() => void) | undefined
+// Held answers keep their timers, and those keep the process.
+afterEach(() => forget?.())
 
 /** Answers by "METHOD path"; a list is used up one by one. */
 const setUp = (replies: Record<string, Reply | Reply[]>) => {
@@ -51,6 +54,7 @@ const setUp = (replies: Record<string, Reply | Reply[]>) => {
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(api.middleware),
   })
+  forget = () => store.dispatch(api.util.resetApiState())
   return { store, sent, lines: () => sent.map(({ line }) => line) }
 }
 

@@ -1,4 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { CloseButton, useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'

@@ -30,7 +30,13 @@ const tabs: TabEntry[] = [
   { name: 'HomeStack', stack: HomeStack, testID: 'home-tab', icon: 'HomeOutline', label: 'home' },
   { name: 'ShopStack', stack: ShopStack, testID: 'shop-tab', icon: 'Browse', label: 'shop' },
   { name: 'MyPetsStack', stack: MyPetsStack, testID: 'my-pets-tab', icon: 'MyPets', label: 'myPets' },
-  { name: 'BookingsStack', stack: BookingsStack, testID: 'bookings-tab', icon: 'Calendar', label: 'bookings' },
+  {
+    name: 'BookingsStack',
+    stack: BookingsStack,
+    testID: 'bookings-tab',
+    icon: 'Calendar',
+    label: 'bookings',
+  },
   { name: 'SupportStack', stack: SupportStack, testID: 'support-tab', icon: 'Support', label: 'support' },
 ]
 

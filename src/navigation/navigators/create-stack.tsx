@@ -58,7 +58,7 @@ export const createStack = <Params extends ParamListBase>({
   screens,
 }: StackDefinition<Params>) => {
   const { Navigator, Screen } = createNativeStackNavigator()
-  const entries: [string, ScreenEntry][] = Object.entries(screens)
+  const entries = Object.entries(screens as Record<string, ScreenEntry>)
 
   return function Stack({ screenName }: StackProps<keyof Params & string>) {
     return (

@@ -28,7 +28,10 @@ const createSection = <Name extends string>(names: Name[], title: string, rows: 
   }
 }
 
-const salons = { screen: 'StoreFinder', params: { initialFilters: { groom: true, vets: false, retail: false } } }
+const salons = {
+  screen: 'StoreFinder',
+  params: { initialFilters: { groom: true, vets: false, retail: false } },
+}
 const home = { screen: 'BottomTabs', params: { screen: 'HomeStack', params: { screen: 'HomeScreen' } } }
 
 export const GroomingStack = createSection<keyof GroomingStackParams>(

@@ -84,9 +84,7 @@ export const useSideDrawer = (navigation: DrawerNavigation) => {
       onPress: () => void openLegalDocWebView(docType),
     })
     return [
-      ...(isSignedIn
-        ? [document('TermsAndConditions.vipClub', 'Tovenwick Club Terms and Conditions')]
-        : []),
+      ...(isSignedIn ? [document('TermsAndConditions.vipClub', 'Tovenwick Club Terms and Conditions')] : []),
       document('privacyPolicy', 'Privacy Policy'),
       document('TermsAndConditions.tovenwick', 'Terms and Conditions'),
     ]

@@ -12,7 +12,11 @@ type VersionFooterProps = {
 const grey = colours.neutral.silver.value
 
 /** What customer service asks for: the version, and the ids that a problem is found by. */
-export const VersionFooter = ({ onPress, sessionCorrelationId, principalCorrelationId }: VersionFooterProps) => (
+export const VersionFooter = ({
+  onPress,
+  sessionCorrelationId,
+  principalCorrelationId,
+}: VersionFooterProps) => (
   <Pressable
     onPress={onPress}
     testID="side-drawer-version-wrapper"

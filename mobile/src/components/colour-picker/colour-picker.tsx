@@ -13,14 +13,7 @@ export type ColourPickerProps = {
 /** A row of swatches of which one is chosen. */
 export function ColourPicker({ colours, selectedColour, onPress }: ColourPickerProps) {
   return (
-    <View
-      row
-      wrap
-      center
-      padding={10}
-      accessibilityRole="radiogroup"
-      accessibilityLabel="Colour picker"
-    >
+    <View row wrap center padding={10} accessibilityRole="radiogroup" accessibilityLabel="Colour picker">
       {colours.map(({ hex, label }) => {
         const selected = hex === selectedColour
         return (

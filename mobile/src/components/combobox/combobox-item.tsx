@@ -16,7 +16,8 @@ export type ComboboxItemProps = {
 }
 
 // In a browser the field keeps the focus and names the row that the arrow keys reached.
-const row = Platform.OS === 'web' ? ({ role: 'option', tabIndex: -1 } as const) : ({ role: 'button' } as const)
+const row =
+  Platform.OS === 'web' ? ({ role: 'option', tabIndex: -1 } as const) : ({ role: 'button' } as const)
 
 export const ComboboxItem = memo(function ComboboxItem({
   label,

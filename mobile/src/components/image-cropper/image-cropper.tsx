@@ -47,7 +47,9 @@ export function ImageCropper({
   )
   const picture = () => {
     if (image?.path) {
-      return <Image source={{ uri: image.path }} style={styles.picture} testID="image-cropper-selected-image" />
+      return (
+        <Image source={{ uri: image.path }} style={styles.picture} testID="image-cropper-selected-image" />
+      )
     }
     if (held && !isDefaultImageAvatar) {
       return (

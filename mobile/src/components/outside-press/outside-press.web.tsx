@@ -14,7 +14,8 @@ export function OutsidePress({ children, onOutsidePress }: OutsidePressProps) {
   const box = useRef<ViewInstance>(null)
   const press = useEffectEvent((event: PointerEvent) => {
     const region: unknown = box.current
-    if (region instanceof Node && event.target instanceof Node && !region.contains(event.target)) onOutsidePress()
+    if (region instanceof Node && event.target instanceof Node && !region.contains(event.target))
+      onOutsidePress()
   })
   useEffect(() => {
     const listen = (event: PointerEvent) => press(event)

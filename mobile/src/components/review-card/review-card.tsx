@@ -1,4 +1,4 @@
-import { formatDistanceToNowStrict } from 'date-fns'
+import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { colours } from '../../tokens/colours'

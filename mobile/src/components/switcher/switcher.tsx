@@ -19,7 +19,11 @@ export function Switcher({ children, spacing, breakpoint, style, ...props }: Swi
   const first: ViewStyle = stacked ? { marginBottom: half } : { paddingRight: half, width: '50%' }
   const later: ViewStyle = stacked ? { marginTop: half } : { paddingLeft: half, width: '50%' }
   return (
-    <View testID="switcher-container" style={[{ flexDirection: stacked ? 'column' : 'row' }, style]} {...props}>
+    <View
+      testID="switcher-container"
+      style={[{ flexDirection: stacked ? 'column' : 'row' }, style]}
+      {...props}
+    >
       {flattenChildren(children).map((child, index) => (
         <View key={index} testID={`switcher-child-${index}`} style={index === 0 ? first : later}>
           {child}

@@ -22,9 +22,18 @@ const white = colours.neutral.white.value
 
 const styles = StyleSheet.create({
   box: { width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: colours.brand.dark.value },
-  title: { position: 'absolute', left: '10%', right: '10%', bottom: '10%' },
+  title: {
+    position: 'absolute',
+    left: '10%',
+    right: '10%',
+    bottom: '10%',
+    // Readable on any picture.
+    textShadowColor: '#002828',
+    textShadowRadius: 6,
+  },
   overlay: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
-  button: { borderRadius: 999, backgroundColor: '#00282899' },
+  button: { alignItems: 'center', justifyContent: 'center' },
+  disc: { width: 80, height: 80, borderRadius: 40, backgroundColor: '#002828B3' },
 })
 
 /** A picture with a play button, which gives way to the video until that has ended. */
@@ -61,13 +70,15 @@ export function VideoPlayer({
           </Text>
           <View style={styles.overlay} pointerEvents="box-none">
             <Pressable
-              style={styles.button}
+              style={[styles.button, { width: buttonSize, height: buttonSize }]}
               onPress={() => setIsPlaying(true)}
               accessibilityRole="button"
               accessibilityLabel={translationStrings.playButton}
               testID="video-player-play-button"
             >
-              <Icon name="PlayOutline" color={white} width={buttonSize} height={buttonSize} />
+              <View style={[styles.button, styles.disc]}>
+                <Icon name="PlayOutline" color={white} width={40} height={40} />
+              </View>
             </Pressable>
           </View>
         </>

@@ -22,7 +22,8 @@ export const optionId = (id: string, index: number) => `${id}-${index}`
 export function OptionList({ id, options, focused, highlighted, onPick }: OptionListProps) {
   const list = useRef<FlatList<ComboboxOption>>(null)
   useEffect(() => {
-    if (highlighted >= 0) list.current?.scrollToIndex({ index: highlighted, viewPosition: 0.5, animated: false })
+    if (highlighted >= 0)
+      list.current?.scrollToIndex({ index: highlighted, viewPosition: 0.5, animated: false })
   }, [highlighted])
 
   return (

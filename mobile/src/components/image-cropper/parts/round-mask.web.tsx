@@ -5,7 +5,15 @@ const circle = 'radial-gradient(ellipse 45% 45% at 50% calc(45% + 8px), #000 99.
 
 /** Shows its children fully inside a circle and faintly around it. */
 export const RoundMask = ({ children }: { children: ReactNode }) => (
-  <div style={{ display: 'flex', flexDirection: 'column', height: '100%', maskImage: circle, WebkitMaskImage: circle }}>
+  <div
+    style={{
+      display: 'flex',
+      flexDirection: 'column',
+      height: '100%',
+      maskImage: circle,
+      WebkitMaskImage: circle,
+    }}
+  >
     {children}
   </div>
 )

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { spacing } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
@@ -18,15 +18,8 @@ export const QuestionsAccordionContent = ({ content, isItemSelected = false, ite
   if (!content) return null
   const { bodyPortableText, bodyText, hyperlinks, htmlText, customElement, videos, ctaDestination } = content
   const follow = () => handleButtonPress(ctaDestination)
-  return (
-    <Pressable
-      style={styles.answer}
-      onPress={follow}
-      // An answer that leads nowhere is plain text to everybody.
-      disabled={!ctaDestination}
-      accessible={Boolean(ctaDestination)}
-      accessibilityRole={ctaDestination ? 'link' : undefined}
-    >
+  const answer = (
+    <>
       {bodyPortableText ? <PortableText value={bodyPortableText} /> : null}
       {bodyText ? <TextWithLinks text={bodyText} hyperlinks={hyperlinks} onPress={follow} /> : null}
       {htmlText ? <HTMLText text={htmlText} /> : null}
@@ -34,6 +27,13 @@ export const QuestionsAccordionContent = ({ content, isItemSelected = false, ite
       {videos?.map((video) => (
         <VideoCard key={video.sourceUrl} video={video} question={itemLabel} isPaused={!isItemSelected} />
       ))}
+    </>
+  )
+  return ctaDestination ? (
+    <Pressable style={styles.answer} onPress={follow} accessibilityRole="link">
+      {answer}
     </Pressable>
+  ) : (
+    <View style={styles.answer}>{answer}</View>
   )
 }

@@ -1,0 +1,20 @@
+import { ProductHighlight, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+export function ProductHighlights({ highlights }: { highlights?: string[] | null | undefined }) {
+  const { t } = useTranslation()
+  return (
+    <View
+      row
+      wrap
+      accessible
+      accessibilityRole="list"
+      accessibilityLabel={t('ProductDetails.a11y.listOfProductHighlights')}
+      style={{ gap: 8 }}
+    >
+      {highlights?.map((highlight) => (
+        <ProductHighlight key={highlight} text={highlight} />
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,29 @@
+import type { OfferTerms as Terms } from '@/api/contract/product'
+import { Stack, Text } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+const showTerms = () => {
+  const payload = { docType: 'Terms and Conditions', pageAnchor: 'promotions-vouchers-competitions' }
+  SheetManager.show('legal-doc-webview-sheet', { payload }).catch(logErrorToAppInsights)
+}
+
+export function OfferTerms({ terms }: { terms: Terms[] }) {
+  const { t } = useTranslation()
+  return (
+    <Stack spacing="lg">
+      {terms.map(({ header, body }) => (
+        <Stack key={header} spacing="xs" testID="terms-and-conditions-section">
+          <Text bold>{header}</Text>
+          {body.map((text) => (
+            <Text key={text}>{text}</Text>
+          ))}
+        </Stack>
+      ))}
+      <Text underline accessibilityRole="link" testID="offer-terms-and-conditions-link" onPress={showTerms}>
+        {t('ProductDetails.accordion.viewTermsAndConditions')}
+      </Text>
+    </Stack>
+  )
+}

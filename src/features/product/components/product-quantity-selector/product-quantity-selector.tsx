@@ -1,0 +1,62 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+
+import { colours, PickerSelect, Stack, Text, View } from '@/components/design-system'
+import { PickerIcon } from '@/components/picker-icon/picker-icon'
+import { useTranslation } from '@/i18n/use-translation'
+
+type ProductQuantitySelectorProps = {
+  quantity: number
+  quantityOptions: { label: string; value: number }[]
+  handleQuantityChange: (value: number) => void
+  disabled?: boolean
+}
+
+export function ProductQuantitySelector({
+  quantity,
+  quantityOptions,
+  handleQuantityChange,
+  disabled = false,
+}: ProductQuantitySelectorProps) {
+  const { t } = useTranslation()
+  const input: TextStyle = {
+    width: 48,
+    height: 48,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: 'Nunito_700Bold',
+    borderRadius: 4,
+    color: disabled ? colours.neutral.ash.value : colours.neutral.black.value,
+    backgroundColor: colours.neutral.white.value,
+  }
+  const frame: ViewStyle = {
+    width: 96,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colours.neutral[disabled ? 'smoke' : 'ash'].value,
+  }
+  const label = t('ProductDetails.a11y.itemQuantity', { quantity: String(quantity) })
+  return (
+    <Stack spacing="sm">
+      <Text variant="subheading" medium>
+        {t('ProductDetails.quantity')}
+      </Text>
+      <View testID="product-details-quantity-container" width={96}>
+        <PickerSelect
+          items={quantityOptions}
+          value={quantity}
+          onValueChange={(value) => handleQuantityChange(Number(value))}
+          disabled={disabled}
+          touchableWrapperProps={{ accessibilityLabel: label }}
+          Icon={() => <PickerIcon disabled={disabled} />}
+          style={{
+            viewContainer: { maxWidth: 96 },
+            inputIOS: input,
+            inputAndroid: input,
+            inputIOSContainer: frame,
+            inputAndroidContainer: frame,
+          }}
+        />
+      </View>
+    </Stack>
+  )
+}

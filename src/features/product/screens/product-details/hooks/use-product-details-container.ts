@@ -1,0 +1,136 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native'
+import { type ComponentRef, useRef, useState } from 'react'
+import type { ScrollView } from 'react-native'
+
+import type { BaseProduct } from '@/api/contract/product'
+import { useAddToBasketMutation } from '@/features/basket/basket-api'
+import { useProductStock } from '@/features/product/components/use-product-stock'
+import { type ShopStackParams, ShopStackRoutes } from '@/navigation/routes'
+import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useMakeCalloutsList } from './use-make-callouts-list'
+import { usePurchaseType } from './use-purchase-type'
+
+const quantityOptions = Array.from({ length: 99 }, (_, index) => ({
+  label: String(index + 1),
+  value: index + 1,
+}))
+
+const showSheet = (id: string, payload: object) => {
+  SheetManager.show(id, { payload }).catch(logErrorToAppInsights)
+}
+
+/** What the shopper has chosen on a product's page, and what can be done with it. */
+export const useProductDetailsContainer = (product: BaseProduct) => {
+  const navigation = useNavigation<NavigationProp<ShopStackParams>>()
+  const [addToBasket, { isLoading: basketIsLoading, error }] = useAddToBasketMutation()
+
+  const onlyVariantId = product.products.length === 1 ? (product.products[0]?.id ?? null) : null
+  const [selectedVariantId, setSelectedVariantId] = useState(onlyVariantId)
+  const [quantity, setQuantity] = useState(1)
+  const [imageIndex, setImageIndex] = useState(0)
+  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null)
+  const purchaseBlockY = useRef(0)
+  const frequencySectionY = useRef(0)
+
+  const selectedVariant = product.products.find(({ id }) => id === selectedVariantId)
+  const purchase = usePurchaseType(selectedVariant, product.products)
+  const stock = useProductStock(selectedVariant)
+
+  const images = selectedVariant?.imageUrls
+  const displayImageUrls = images?.length ? images : product.imageUrls
+  const displayName = selectedVariant?.name ?? product.name
+  const prices = selectedVariant?.price ?? product.price
+  const stockIsOut = stock.productStockStatus === 'OutOfStock'
+  const isOutOfStock = stockIsOut || product.products.every(({ isInStock }) => !isInStock)
+  const isQuerying = stock.productStockStatus === 'Querying'
+  const isBuyable = selectedVariant?.isBuyable !== false
+  const { calloutsList } = useMakeCalloutsList(
+    isOutOfStock,
+    product.callouts,
+    selectedVariant?.callouts,
+    stockIsOut,
+  )
+
+  const onAddToBasketPress = async () => {
+    const isRepeat = purchase.purchaseFrequency === 'tidewell'
+    if (isRepeat && !purchase.selectedFrequency) {
+      purchase.askForFrequency()
+      scrollRef.current?.scrollTo({ y: purchaseBlockY.current + frequencySectionY.current, animated: true })
+      return
+    }
+    if (!selectedVariant) return
+    const { data } = await addToBasket({
+      baseProductId: product.baseProductId,
+      productId: selectedVariant.id,
+      quantity,
+      ...(isRepeat && {
+        frequency: purchase.selectedFrequency,
+        frequencyType: selectedVariant.subscriptionOptions.frequencyType ?? undefined,
+        subscriptionType: 'Tidewell',
+      }),
+    })
+    if (data) showSheet('mini-basket-sheet', { basketItemId: data.basketItemId, selectedQuantity: quantity })
+    else scrollRef.current?.scrollTo({ y: 0, animated: true })
+  }
+
+  const handleCheckStockPress = (method: string) => {
+    const price = selectedVariant?.price.base
+    if (!selectedVariant || !price) return
+    const payload = { products: [{ productId: selectedVariant.id, quantity: 1 }], price }
+    if (method === 'clickAndCollect') showSheet('click-and-collect-check-availability-sheet', payload)
+    else {
+      showSheet('home-delivery-check-availability-sheet', {
+        ...payload,
+        isTidewell: purchase.purchaseFrequency === 'tidewell',
+        isHealthPlan: selectedVariant.subscriptionOptions.type === 'HealthPlan',
+      })
+    }
+  }
+
+  return {
+    ...purchase,
+    ...stock,
+    productData: product,
+    selectedVariant,
+    selectedVariantId,
+    quantity,
+    imageIndex,
+    displayName,
+    displayImageUrls,
+    prices,
+    pricesPerUom: selectedVariant ? selectedVariant.pricePerUom : product.pricePerUom,
+    promotionDescriptions: (selectedVariant ?? product).promotionDescriptions,
+    calloutsList,
+    isOutOfStock,
+    unavailableToBuy:
+      prices.base === null ||
+      selectedVariant?.subscriptionOptions.availability === 'SubscriptionOnly' ||
+      !isBuyable,
+    showDeliveryOptions:
+      typeof (selectedVariant?.availableForClickAndCollect ?? selectedVariant?.availableForHomeDelivery) ===
+      'boolean',
+    collectAvailableAndBuyable: isQuerying || (stock.collectionAvailable && isBuyable),
+    deliveryAvailableAndBuyable: isQuerying || (stock.homeDeliveryAvailable && isBuyable),
+    basketIsLoading,
+    error,
+    scrollRef,
+    setPurchaseBlockY: (y: number) => {
+      purchaseBlockY.current = y
+    },
+    setFrequencySectionY: (y: number) => {
+      frequencySectionY.current = y
+    },
+    quantitySelectorProps: { quantity, quantityOptions, handleQuantityChange: setQuantity },
+    handleSelectedVariantChange: (id: string | null) => {
+      setSelectedVariantId(id)
+      setImageIndex(0)
+    },
+    handleImageChange: setImageIndex,
+    handleImagePress: (pressed = displayImageUrls) =>
+      navigation.navigate(ShopStackRoutes.ImageViewer, { images: pressed, imageCarouselIndex: imageIndex }),
+    handleCheckStockPress,
+    onAddToBasketPress,
+  }
+}

@@ -1,0 +1,19 @@
+import { useIsFocused } from '@react-navigation/native'
+
+import { useGetProductByIdQuery } from '@/features/product/product-api'
+import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+
+export const useProductDetails = (route: RouteOf<ShopStackParams, 'ProductDetails'>) => {
+  const isFocused = useIsFocused()
+  const { data, error, isLoading } = useGetProductByIdQuery(route.params.baseProductId)
+  return {
+    isFocused,
+    productData: data,
+    productError: error,
+    productIsLoading: isLoading,
+    isHealthPlanItem: Boolean(
+      data?.products.length &&
+      data.products.every(({ subscriptionOptions }) => subscriptionOptions.type === 'HealthPlan'),
+    ),
+  }
+}

@@ -1,0 +1,60 @@
+import { colours, Icon, Stack, Text, View } from '@/components/design-system'
+import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
+import { useAuth } from '@/features/auth/use-auth'
+import { generateFrequencyData } from '@/features/product/components/generate-frequency-data'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { ExistingCustomer } from './existing-customer'
+import { FindOutMore } from './find-out-more'
+
+type TidewellContentProps = {
+  frequencies?: number[] | null | undefined
+  frequencyType?: string | null | undefined
+  frequency: number
+  pickerError: string
+  onFrequencyPickerChange: (value: unknown) => void
+}
+
+const benefits = [1, 2, 3, 4].map((number) => `Common.tidewellUsps.benefit${number}`)
+
+export function TidewellContent({
+  frequencies,
+  frequencyType,
+  frequency,
+  pickerError,
+  onFrequencyPickerChange,
+}: TidewellContentProps) {
+  const { t } = useTranslation()
+  const { isSignedIn, signIn } = useAuth()
+  return (
+    <Stack spacing="md" testID="tidewell-content">
+      <Text variant="caption">{t('ProductDetails.purchaseFrequency.deliveryFrequency')}</Text>
+      <FrequencySelector
+        testID="product-details-frequency-picker"
+        placeholder={t('Basket.frequencyPickerDefault')}
+        items={generateFrequencyData({ frequencies, frequencyType })}
+        frequency={frequency}
+        onFrequencyPickerChange={onFrequencyPickerChange}
+        pickerError={pickerError}
+      />
+      <View testID="tidewell-benefits-container" style={{ gap: 8 }}>
+        {benefits.map((benefit) => (
+          <View key={benefit} row style={{ gap: 8 }}>
+            <Icon
+              name="TickFill"
+              width={16}
+              height={16}
+              color={colours.subscription.base.value}
+              style={{ marginTop: 2 }}
+            />
+            <Text variant="caption" style={{ flex: 1 }}>
+              {t(benefit)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <FindOutMore />
+      {isSignedIn ? null : <ExistingCustomer onPress={() => void signIn()} />}
+    </Stack>
+  )
+}
