@@ -17,65 +17,74 @@ import e13 from './components/basket-summary-item/basket-summary-item.examples'
 import e14 from './components/bottom-action-menu/bottom-action-menu.examples'
 import e15 from './components/button-list/button-list.examples'
 import e16 from './components/button/button.examples'
-import e17 from './components/check-box-list/check-box-list.examples'
-import e18 from './components/check-box/check-box.examples'
-import e19 from './components/close-button/close-button.examples'
-import e20 from './components/colour-picker/colour-picker.examples'
-import e21 from './components/coloured-background/coloured-background.examples'
-import e22 from './components/combobox/combobox.examples'
-import e23 from './components/credit-card-text-input/credit-card-text-input.examples'
-import e24 from './components/date-of-birth-picker/date-of-birth-picker.examples'
-import e25 from './components/delivery-options/delivery-options.examples'
-import e26 from './components/dropdown-field/dropdown-field.examples'
-import e27 from './components/error-display/error-display.examples'
-import e28 from './components/expandable-radio/expandable-radio.examples'
-import e29 from './components/expandable-screen-section/expandable-screen-section.examples'
-import e30 from './components/header-summary/header-summary.examples'
-import e31 from './components/highlight-text/highlight-text.examples'
-import e32 from './components/icon-button/icon-button.examples'
-import e33 from './components/icon-with-background/icon-with-background.examples'
-import e34 from './components/icon-with-title/icon-with-title.examples'
-import e35 from './components/icon/icon.examples'
-import e36 from './components/image-cropper/image-cropper.examples'
-import e37 from './components/info-section/info-section.examples'
-import e38 from './components/label-and-text/label-and-text.examples'
-import e39 from './components/list-item/list-item.examples'
-import e40 from './components/loading-spinner/loading-spinner.examples'
-import e41 from './components/modal/modal.examples'
-import e42 from './components/nav-section-header/nav-section-header.examples'
-import e43 from './components/password-input/password-input.examples'
-import e44 from './components/pet-profile-card/pet-profile-card.examples'
-import e45 from './components/picker-select/picker-select.examples'
-import e46 from './components/pin-number/pin-number.examples'
-import e47 from './components/price-range-slider/price-range-slider.examples'
-import e48 from './components/product-tile/product-tile.examples'
-import e49 from './components/progress-bar/progress-bar.examples'
-import e50 from './components/quantity-picker/quantity-picker.examples'
-import e51 from './components/radio-card/radio-card.examples'
-import e52 from './components/radio-group/radio-group.examples'
-import e53 from './components/review-card/review-card.examples'
-import e54 from './components/rounded-view/rounded-view.examples'
-import e55 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
-import e56 from './components/scrollable-options-menu/scrollable-options-menu.examples'
-import e57 from './components/search-bar/search-bar.examples'
-import e58 from './components/settings-card/settings-card.examples'
-import e59 from './components/show-more-list/show-more-list.examples'
-import e60 from './components/show-more-text/show-more-text.examples'
-import e61 from './components/skeleton/skeleton.examples'
-import e62 from './components/step-indicator/step-indicator.examples'
-import e63 from './components/stepper/stepper.examples'
-import e64 from './components/support-link/support-link.examples'
-import e65 from './components/switcher/switcher.examples'
-import e66 from './components/tab-bar-icon/tab-bar-icon.examples'
-import e67 from './components/table/table.examples'
-import e68 from './components/tag/tag.examples'
-import e69 from './components/text-input/text-input.examples'
-import e70 from './components/text-with-tooltips/text-with-tooltips.examples'
-import e71 from './components/text/text.examples'
-import e72 from './components/toast/toast.examples'
-import e73 from './components/toggle/toggle.examples'
-import e74 from './components/two-pane-row/two-pane-row.examples'
-import e75 from './components/video-player/video-player.examples'
+import e17 from './components/category-footer/category-footer.examples'
+import e18 from './components/category-hero/category-hero.examples'
+import e19 from './components/check-box-list/check-box-list.examples'
+import e20 from './components/check-box/check-box.examples'
+import e21 from './components/close-button/close-button.examples'
+import e22 from './components/colour-picker/colour-picker.examples'
+import e23 from './components/coloured-background/coloured-background.examples'
+import e24 from './components/combobox/combobox.examples'
+import e25 from './components/credit-card-text-input/credit-card-text-input.examples'
+import e26 from './components/date-of-birth-picker/date-of-birth-picker.examples'
+import e27 from './components/delivery-options/delivery-options.examples'
+import e28 from './components/delivery-picker/delivery-picker.examples'
+import e29 from './components/dropdown-field/dropdown-field.examples'
+import e30 from './components/error-display/error-display.examples'
+import e31 from './components/expandable-radio/expandable-radio.examples'
+import e32 from './components/expandable-screen-section/expandable-screen-section.examples'
+import e33 from './components/header-summary/header-summary.examples'
+import e34 from './components/highlight-text/highlight-text.examples'
+import e35 from './components/icon-button/icon-button.examples'
+import e36 from './components/icon-with-background/icon-with-background.examples'
+import e37 from './components/icon-with-title/icon-with-title.examples'
+import e38 from './components/icon/icon.examples'
+import e39 from './components/image-cropper/image-cropper.examples'
+import e40 from './components/info-section/info-section.examples'
+import e41 from './components/label-and-text/label-and-text.examples'
+import e42 from './components/list-item/list-item.examples'
+import e43 from './components/loading-spinner/loading-spinner.examples'
+import e44 from './components/modal/modal.examples'
+import e45 from './components/nav-section-header/nav-section-header.examples'
+import e46 from './components/password-input/password-input.examples'
+import e47 from './components/payment-providers/payment-providers.examples'
+import e48 from './components/pet-profile-card/pet-profile-card.examples'
+import e49 from './components/picker-select/picker-select.examples'
+import e50 from './components/pin-number/pin-number.examples'
+import e51 from './components/price-range-slider/price-range-slider.examples'
+import e52 from './components/product-highlight/product-highlight.examples'
+import e53 from './components/product-tile/product-tile.examples'
+import e54 from './components/progress-bar/progress-bar.examples'
+import e55 from './components/quantity-picker/quantity-picker.examples'
+import e56 from './components/radio-card/radio-card.examples'
+import e57 from './components/radio-group/radio-group.examples'
+import e58 from './components/review-card/review-card.examples'
+import e59 from './components/rounded-view/rounded-view.examples'
+import e60 from './components/saved-address/saved-address.examples'
+import e61 from './components/saved-details-tab/saved-details-tab.examples'
+import e62 from './components/saved-payment-card/saved-payment-card.examples'
+import e63 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
+import e64 from './components/scrollable-options-menu/scrollable-options-menu.examples'
+import e65 from './components/search-bar/search-bar.examples'
+import e66 from './components/settings-card/settings-card.examples'
+import e67 from './components/show-more-list/show-more-list.examples'
+import e68 from './components/show-more-text/show-more-text.examples'
+import e69 from './components/skeleton/skeleton.examples'
+import e70 from './components/step-indicator/step-indicator.examples'
+import e71 from './components/stepper/stepper.examples'
+import e72 from './components/support-link/support-link.examples'
+import e73 from './components/switcher/switcher.examples'
+import e74 from './components/tab-bar-icon/tab-bar-icon.examples'
+import e75 from './components/table/table.examples'
+import e76 from './components/tabs/tabs.examples'
+import e77 from './components/tag/tag.examples'
+import e78 from './components/text-input/text-input.examples'
+import e79 from './components/text-with-tooltips/text-with-tooltips.examples'
+import e80 from './components/text/text.examples'
+import e81 from './components/toast/toast.examples'
+import e82 from './components/toggle/toggle.examples'
+import e83 from './components/two-pane-row/two-pane-row.examples'
+import e84 from './components/video-player/video-player.examples'
 
 export type Example = { name: string; element: ReactElement }
 
@@ -98,63 +107,72 @@ export const examples: Record<string, Example[]> = {
   'bottom-action-menu': e14,
   'button-list': e15,
   button: e16,
-  'check-box-list': e17,
-  'check-box': e18,
-  'close-button': e19,
-  'colour-picker': e20,
-  'coloured-background': e21,
-  combobox: e22,
-  'credit-card-text-input': e23,
-  'date-of-birth-picker': e24,
-  'delivery-options': e25,
-  'dropdown-field': e26,
-  'error-display': e27,
-  'expandable-radio': e28,
-  'expandable-screen-section': e29,
-  'header-summary': e30,
-  'highlight-text': e31,
-  'icon-button': e32,
-  'icon-with-background': e33,
-  'icon-with-title': e34,
-  icon: e35,
-  'image-cropper': e36,
-  'info-section': e37,
-  'label-and-text': e38,
-  'list-item': e39,
-  'loading-spinner': e40,
-  modal: e41,
-  'nav-section-header': e42,
-  'password-input': e43,
-  'pet-profile-card': e44,
-  'picker-select': e45,
-  'pin-number': e46,
-  'price-range-slider': e47,
-  'product-tile': e48,
-  'progress-bar': e49,
-  'quantity-picker': e50,
-  'radio-card': e51,
-  'radio-group': e52,
-  'review-card': e53,
-  'rounded-view': e54,
-  'scrollable-avatar-menu': e55,
-  'scrollable-options-menu': e56,
-  'search-bar': e57,
-  'settings-card': e58,
-  'show-more-list': e59,
-  'show-more-text': e60,
-  skeleton: e61,
-  'step-indicator': e62,
-  stepper: e63,
-  'support-link': e64,
-  switcher: e65,
-  'tab-bar-icon': e66,
-  table: e67,
-  tag: e68,
-  'text-input': e69,
-  'text-with-tooltips': e70,
-  text: e71,
-  toast: e72,
-  toggle: e73,
-  'two-pane-row': e74,
-  'video-player': e75,
+  'category-footer': e17,
+  'category-hero': e18,
+  'check-box-list': e19,
+  'check-box': e20,
+  'close-button': e21,
+  'colour-picker': e22,
+  'coloured-background': e23,
+  combobox: e24,
+  'credit-card-text-input': e25,
+  'date-of-birth-picker': e26,
+  'delivery-options': e27,
+  'delivery-picker': e28,
+  'dropdown-field': e29,
+  'error-display': e30,
+  'expandable-radio': e31,
+  'expandable-screen-section': e32,
+  'header-summary': e33,
+  'highlight-text': e34,
+  'icon-button': e35,
+  'icon-with-background': e36,
+  'icon-with-title': e37,
+  icon: e38,
+  'image-cropper': e39,
+  'info-section': e40,
+  'label-and-text': e41,
+  'list-item': e42,
+  'loading-spinner': e43,
+  modal: e44,
+  'nav-section-header': e45,
+  'password-input': e46,
+  'payment-providers': e47,
+  'pet-profile-card': e48,
+  'picker-select': e49,
+  'pin-number': e50,
+  'price-range-slider': e51,
+  'product-highlight': e52,
+  'product-tile': e53,
+  'progress-bar': e54,
+  'quantity-picker': e55,
+  'radio-card': e56,
+  'radio-group': e57,
+  'review-card': e58,
+  'rounded-view': e59,
+  'saved-address': e60,
+  'saved-details-tab': e61,
+  'saved-payment-card': e62,
+  'scrollable-avatar-menu': e63,
+  'scrollable-options-menu': e64,
+  'search-bar': e65,
+  'settings-card': e66,
+  'show-more-list': e67,
+  'show-more-text': e68,
+  skeleton: e69,
+  'step-indicator': e70,
+  stepper: e71,
+  'support-link': e72,
+  switcher: e73,
+  'tab-bar-icon': e74,
+  table: e75,
+  tabs: e76,
+  tag: e77,
+  'text-input': e78,
+  'text-with-tooltips': e79,
+  text: e80,
+  toast: e81,
+  toggle: e82,
+  'two-pane-row': e83,
+  'video-player': e84,
 }

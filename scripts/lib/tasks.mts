@@ -72,7 +72,7 @@ export async function runTasks(tasks: Task[]): Promise<Result> {
       if (needed) busy.set(task, run(task))
       else finish(task, { passed: 0, failures: [task.name] }, `not run, since "${task.after}" failed`)
     }
-    await Promise.race(busy.values())
+    if (busy.size) await Promise.race(busy.values())
   }
   return total
 }

@@ -13,6 +13,7 @@ const screen = <Props extends object>(load: () => Promise<ComponentType<Props>>)
 const screens: Record<string, ComponentType | undefined> = {
   HomeScreen: screen(async () => (await import('@/features/home/screens/home/home')).HomeScreen),
   LoginScreen: screen(async () => (await import('@/features/auth/screens/login/login')).Login),
+  SettingsScreen: screen(async () => (await import('@/features/account/screens/settings/settings')).Settings),
   VerificationScreen: screen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),

@@ -13,7 +13,7 @@ const indent = 16
 const Entries = createContext<{ _type: string }[]>([])
 
 export const DefaultList: PortableTextListComponent = ({ value, children }) => {
-  const { level = 1 } = value
+  const { level } = value
   return (
     <Entries value={value.children}>
       <View style={[{ paddingLeft: indent * level }, level === 1 && listStyles.outermost]}>{children}</View>

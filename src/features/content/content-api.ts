@@ -5,7 +5,6 @@ import type {
   BrandCarouselPage,
   BrandPage,
   CategoryFooterCarouselDocument,
-  Copy,
   CopyDocument,
   ExploreMenuNode,
   MarketingCarouselPage,

@@ -40,6 +40,9 @@ export const convertFacetsToUrlParams = (facets: Facets) =>
     .flatMap(([key, options]) => options.map((option) => `${key}-${encodeURIComponent(option).replaceAll('-', '%2D')}`))
     .join('-') || undefined
 
+/** Which page of its search a request asks for. */
+const pageOf = (request?: SearchRequest) => `${request?.offset ?? 0} ${request?.limit ?? 20}`
+
 export const searchApi = api.injectEndpoints({
   endpoints: (build) => ({
     getSearchItems: build.query<SearchItems, SearchRequest>({
@@ -60,8 +63,7 @@ export const searchApi = api.injectEndpoints({
         ...page,
         products: arg.offset ? [...held.products, ...page.products] : page.products,
       }),
-      forceRefetch: ({ currentArg, previousArg }) =>
-        JSON.stringify(currentArg) !== JSON.stringify(previousArg),
+      forceRefetch: ({ currentArg, previousArg }) => pageOf(currentArg) !== pageOf(previousArg),
       providesTags: ['Search'],
       onQueryStarted: (request, { queryFulfilled }) =>
         appInsightsApiLogger('SEARCH_API_QUERY_STARTED', queryFulfilled, request),

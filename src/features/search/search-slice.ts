@@ -8,20 +8,30 @@ import { completeOrder } from '@/features/checkout/checkout-slice'
 export type Facets = Record<string, string[]>
 export type FacetOption = { facetValue: string; facetOptionValue: string }
 
-export type SearchState = {
-  searchTerm: string
-  searchInputValue: string
-  showSearchOverlay: boolean
-  headerLoading: boolean
+/** What the request of a results screen is made of. */
+type ShownSearch = {
+  /** Typing in the header changes `searchTerm`; the results keep to this one. */
+  resultsTerm: string
   /** Options fixed by a listing path; the shopper can't untick them. */
   staticFacet: Facets
   /** Options the shopper chose. The price range is here too, under "priceMin" and "priceMax". */
   facets: Facets
   sortBy: string
   offset: number
+}
+
+export type SearchState = ShownSearch & {
+  searchTerm: string
+  searchInputValue: string
+  showSearchOverlay: boolean
+  headerLoading: boolean
   expandedFilters: string[]
   /** While set, no suggestions are fetched or shown. */
   searchTermHidden?: boolean
+  /** The results screen, by its route's key, that the search above belongs to. */
+  resultsScreen?: string | undefined
+  /** The searches of the results screens that lie below others. */
+  covered: Record<string, ShownSearch>
 }
 
 export const initialState: SearchState = {
@@ -34,10 +44,19 @@ export const initialState: SearchState = {
   sortBy: 'best-match',
   offset: 0,
   expandedFilters: [],
+  resultsTerm: '',
+  covered: {},
 }
 
 const toggled = (list: string[], entry: string) =>
   list.includes(entry) ? list.filter((held) => held !== entry) : [...list, entry]
+
+const coverShown = (state: SearchState, by: string) => {
+  const { resultsScreen, resultsTerm, staticFacet, facets, sortBy, offset } = state
+  if (resultsScreen !== undefined && resultsScreen !== by)
+    state.covered[resultsScreen] = { resultsTerm, staticFacet, facets, sortBy, offset }
+  state.resultsScreen = by
+}
 
 export const searchSlice = createSlice({
   name: 'search',
@@ -100,6 +119,30 @@ export const searchSlice = createSlice({
     toggleFilter: (state, { payload }: PayloadAction<string>) => {
       state.expandedFilters = toggled(state.expandedFilters, payload)
     },
+    /** A results screen starts on a search, with the sort that was last chosen. */
+    openResults: (
+      state,
+      { payload }: PayloadAction<{ screen: string; term: string; facets: Facets; staticFacet: Facets }>,
+    ) => {
+      coverShown(state, payload.screen)
+      delete state.covered[payload.screen]
+      state.resultsTerm = payload.term
+      state.facets = payload.facets
+      state.staticFacet = payload.staticFacet
+      state.offset = 0
+    },
+    /** A results screen is in front again, with the search that it was left with. */
+    returnToResults: (state, { payload }: PayloadAction<string>) => {
+      const search = state.covered[payload]
+      if (!search) return
+      coverShown(state, payload)
+      delete state.covered[payload]
+      Object.assign(state, search)
+    },
+    closeResults: (state, { payload }: PayloadAction<string>) => {
+      delete state.covered[payload]
+      if (state.resultsScreen === payload) state.resultsScreen = undefined
+    },
   },
   extraReducers: (builder) => {
     builder.addCase(completeOrder, (state) => {
@@ -124,14 +167,28 @@ export const {
   updatePriceRange,
   setOffset,
   toggleFilter,
+  openResults,
+  returnToResults,
+  closeResults,
 } = searchSlice.actions
 
-/** The facets that every results request sends: the fixed ones and the shopper's own together. */
-export const selectAllFacets = createSelector(
-  [(state: RootState) => state.search.facets, (state: RootState) => state.search.staticFacet],
+const mergeFacets = createSelector(
+  [(shown: ShownSearch) => shown.facets, (shown: ShownSearch) => shown.staticFacet],
   (facets, staticFacet) => {
     const all: Facets = { ...facets }
     for (const [key, options] of Object.entries(staticFacet)) all[key] = [...options, ...(all[key] ?? [])]
     return all
   },
 )
+
+/** The facets that every results request sends: the fixed ones and the shopper's own together. */
+export const selectAllFacets = ({ search }: RootState) => mergeFacets(search)
+
+/** What a results screen asks for: nothing before it has opened its search, or when there is none. */
+export const selectResultsRequest = ({ search }: RootState, screen = search.resultsScreen) => {
+  if (screen === undefined) return undefined
+  const shown = screen === search.resultsScreen ? search : search.covered[screen]
+  if (!shown?.resultsTerm) return undefined
+  const { resultsTerm, sortBy, offset } = shown
+  return { searchTerm: resultsTerm, facets: mergeFacets(shown), sortBy, offset }
+}

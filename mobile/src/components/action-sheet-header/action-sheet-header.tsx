@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { IconButton } from '../icon-button/icon-button'
-import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 
@@ -54,18 +54,19 @@ export function ActionSheetHeader({
       borderColor={colours.neutral.snow.value}
       style={style}
     >
-      <Stack horizontal centerV flexS spacing="xxl" paddingHorizontal="xxl" width="85%">
+      <View row centerV flexS paddingHorizontal="xxl" width="85%" style={{ gap: spacing.xxl }}>
         {leftIconName ? <Icon name={leftIconName} {...leftIconProps} /> : null}
         <Text
           variant="subheading"
           type={type}
           color={color}
           accessibilityRole="header"
+          style={{ flexShrink: 1 }}
           {...{ [fontWeight]: true }}
         >
           {title}
         </Text>
-      </Stack>
+      </View>
       {showCloseButton ? (
         <View marginRight={26}>
           <IconButton

@@ -1,6 +1,7 @@
 import { ImageBackground, Pressable, type TextStyle, type ViewProps } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
+import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { Button } from '../button/button'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -48,8 +49,8 @@ export function Banner({ backgroundColour, backgroundImageUri, onLayout, ...prop
     borderRadius: 8,
     justifyContent: 'center',
     paddingTop: progressDotsHeight,
-    // A picture lies under this box: the colour is behind it.
-    backgroundColor: backgroundImageUri ? undefined : backgroundColour,
+    // Over a picture a slight shade keeps the words readable.
+    backgroundColor: backgroundImageUri ? hexToRGBA(colours.brand.dark.value, 0.35) : backgroundColour,
   } as const
 
   return (

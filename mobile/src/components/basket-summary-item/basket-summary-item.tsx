@@ -57,6 +57,7 @@ export function BasketSummaryItem({
               label={String(quantity)}
               bold
               shadow
+              width={quantity > 99 ? 28 : 20}
               color={colours.neutral.white.value}
               textColor={colours.brand.dark.value}
             />

@@ -41,6 +41,10 @@ export default [
         />
         <Button size="small" fullWidth={false} variant="ghost" theme="brandDark" label="Remove" underline />
         <Button fullWidth={false} label="A" />
+        <Button
+          label="Change my next delivery and keep the rest of the plan as it is"
+          iconName="DeliveryOutline"
+        />
       </Stack>
     ),
   },

@@ -14,7 +14,6 @@ import { accessibility } from '../../utilities/accessibility'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { PressMargin } from '../../utilities/press-margin'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
-import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { buttonTheme, type ButtonTheme } from './button-theme'
@@ -100,15 +99,10 @@ export function Button({
     )
 
   const contents = children ?? (
-    <Stack horizontal centerV spacing="md" maxWidth="100%" flexS>
+    <View row centerV maxWidth="100%" style={{ gap: spacing.md }}>
       {iconOnRight ? null : icon('left')}
       {label ? (
-        <View
-          testID="button-underline"
-          borderBottomWidth={underline ? 1 : 0}
-          borderColor={textColour}
-          style={{ flexShrink: 1 }}
-        >
+        <View testID="button-underline" borderBottomWidth={underline ? 1 : 0} borderColor={textColour} flexS>
           <Text
             bold={bold}
             textAlign="center"
@@ -123,7 +117,7 @@ export function Button({
         </View>
       ) : null}
       {iconOnRight ? icon('right') : null}
-    </Stack>
+    </View>
   )
 
   return (

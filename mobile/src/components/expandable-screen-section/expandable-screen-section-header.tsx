@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { Icon, type IconName } from '../icon/icon'
 import { RemoteSvg } from '../remote-svg/remote-svg'
 import { Text } from '../text/text'
@@ -81,9 +82,9 @@ export function ExpandableScreenSectionHeader({
             <RemoteSvg uri={iconUrl} size={headerIconSize} />
           </View>
         ) : null}
-        <View row centerV flex marginLeft={labelNumber || headerIconName ? 'sm' : 'zero'}>
+        <View row flex marginLeft={labelNumber || headerIconName ? 'sm' : 'zero'}>
           {labelNumber ? (
-            <Text {...words} style={{ marginRight: 2 }}>
+            <Text {...words} style={{ marginRight: spacing.xs }}>
               {labelNumber}.
             </Text>
           ) : null}

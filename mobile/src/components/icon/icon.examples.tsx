@@ -28,7 +28,7 @@ const Sheet = ({ names, width }: { names: string[]; width: number }) => (
           <Icon name={name as IconName} {...fit(name)} />
         </View>
         <Text variant="legal" style={{ fontSize: 9, lineHeight: 12 }} textAlign="center">
-          {name}
+          {name.replace(/[a-z](?=[A-Z])/g, '$&\u200B')}
         </Text>
       </View>
     ))}

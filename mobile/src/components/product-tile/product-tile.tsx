@@ -43,7 +43,7 @@ export function ProductTile({
         <View style={[styles.picture, row ? styles.pictureBeside : styles.pictureAbove]}>
           <ProductImage uri={imageUrl} height={row ? '100%' : 120} />
         </View>
-        <View style={[styles.content, row && styles.contentBeside]}>
+        <View style={[styles.content, row ? styles.contentBeside : styles.contentBelow]}>
           <TileDetails {...details} />
           <View style={{ gap: 2 }}>
             {offerMessage ? (
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
   pictureBeside: { width: '40%', borderRightWidth: 2, borderRightColor: colours.neutral.snow.value },
   pictureAbove: { width: '100%' },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 24 },
+  contentBelow: { paddingTop: 12 },
   contentBeside: { width: '60%', flexShrink: 1 },
 })

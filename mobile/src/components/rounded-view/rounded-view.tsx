@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { spacing } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'
@@ -34,14 +35,15 @@ export function RoundedView({
   const lying = curvePosition === 'top' || curvePosition === 'bottom'
   const { name, width, height } = curves[curvePosition]
 
+  // An upright curve is as high as the content, and its width follows from that.
+  const [contentHeight, setContentHeight] = useState(0)
   const curve = (
     <View
-      style={{
-        aspectRatio: width / height,
-        [lying ? 'width' : 'height']: '100%',
+      style={[
+        lying ? { width: '100%', aspectRatio: width / height } : { width: (contentHeight * width) / height },
         // Over the edge of the coloured area, so that no seam shows.
-        [curvePosition]: StyleSheet.hairlineWidth * 2,
-      }}
+        { [curvePosition]: StyleSheet.hairlineWidth * 2 },
+      ]}
     >
       <Icon
         name={name}
@@ -49,6 +51,7 @@ export function RoundedView({
         height="100%"
         viewBox={`0 0 ${width} ${height}`}
         color={colour}
+        style={{ position: 'absolute' }}
         testID="rounded-view-icon"
       />
     </View>
@@ -63,6 +66,7 @@ export function RoundedView({
     >
       {curveFirst ? curve : null}
       <View
+        onLayout={lying ? undefined : ({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
         style={[
           { backgroundColor: colour, paddingTop: spacing.jumbo },
           lying ? null : { flex: 1 },

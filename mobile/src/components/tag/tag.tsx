@@ -1,7 +1,8 @@
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
-import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
+import { View } from '../view/view'
 
 const { brand, error, promotion, health, subscription, neutral } = colours
 
@@ -35,16 +36,17 @@ export function Tag({ label, theme = 'brandDark', size, flush, iconName, iconPro
   const small = size === 'small'
   const iconSide = small ? 12 : 16
   return (
-    <Stack
-      horizontal
+    <View
+      row
       center
-      spacing="sm"
       alignSelf="flex-start"
+      maxWidth="100%"
       height={small ? 24 : 32}
       paddingHorizontal="md"
       bgColor={backgrounds[theme] ?? brand.dark.value}
       testID="tag-container"
       style={{
+        gap: spacing.sm,
         borderTopLeftRadius: flush ? 0 : 8,
         borderTopRightRadius: 2,
         borderBottomLeftRadius: flush ? 0 : 2,
@@ -66,10 +68,12 @@ export function Tag({ label, theme = 'brandDark', size, flush, iconName, iconPro
         bold
         color={textColours[theme] ?? neutral.white.value}
         maxFontSizeMultiplier={1.1}
+        numberOfLines={1}
+        style={{ flexShrink: 1 }}
         testID={`tag-${label}`}
       >
         {label}
       </Text>
-    </Stack>
+    </View>
   )
 }

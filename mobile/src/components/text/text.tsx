@@ -1,8 +1,9 @@
 import type { ComponentRef, ReactNode, Ref } from 'react'
-import { Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle } from 'react-native'
+import type { Text as NativeText, TextProps as PlatformTextProps, TextStyle } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { textSize, typeface, type Weight } from '../../tokens/typefaces'
 import { accessibility } from '../../utilities/accessibility'
+import { PlatformText } from './parts/platform-text'
 import { pressableText } from './parts/pressable-text'
 
 export type TextVariant =
@@ -22,7 +23,7 @@ export type TextProps = PlatformTextProps & {
   color?: string
   textAlign?: TextStyle['textAlign']
   children?: ReactNode
-  ref?: Ref<ComponentRef<typeof PlatformText>>
+  ref?: Ref<ComponentRef<typeof NativeText>>
 }
 
 type Look = { size: TextStyle; weight: Weight; brandWeight: Weight }

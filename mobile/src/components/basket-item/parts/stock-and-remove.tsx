@@ -21,7 +21,7 @@ export const StockAndRemove = ({
   accessibilityLabel,
   translationStrings: words,
 }: StockAndRemoveProps) => (
-  <View row alignItems="flex-start" justifyContent="flex-end">
+  <View row alignItems="flex-start" justifyContent="flex-end" marginBottom={stockTitle ? 'md' : 'zero'}>
     {stockTitle ? (
       <View
         flexS

@@ -1,4 +1,4 @@
-import { Button, HeaderSummary, Text } from '@/components/design-system'
+import { Button, HeaderSummary, Text, VideoPlayer } from '@/components/design-system'
 import { BannerBlock } from '@/features/content/components/blocks/banner-block'
 import type { BannerBlockProps } from '@/features/content/components/blocks/banner-block'
 import { BlockRenderer } from '@/features/content/components/blocks/block-renderer'
@@ -12,6 +12,7 @@ import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 type Examples = {
   'banner-block-example-1'?: BannerBlockProps
   'call-to-action-example-1'?: { buttonText: string; searchTerm: string }
+  'hosted-video-block-example-1'?: { title: string; video: { url: string } }
   'image-block-example-1'?: { image: BlockImage & { url: string } }
   'simple-text-block-example-1'?: { mainBody: string }
 }
@@ -26,6 +27,7 @@ export function CmsTesting() {
   const examples = homepage as Examples
   const banner = examples['banner-block-example-1']
   const action = examples['call-to-action-example-1']
+  const video = examples['hosted-video-block-example-1']
   const picture = examples['image-block-example-1']
   return (
     <ToolPage>
@@ -37,6 +39,13 @@ export function CmsTesting() {
       {picture ? <ImageBlock image={picture.image} /> : null}
       {action ? <Button label={action.buttonText} onPress={() => search(action.searchTerm)} /> : null}
       {banner ? <BannerBlock {...banner} /> : null}
+      {video ? (
+        <VideoPlayer
+          source={video.video.url}
+          thumbnailTitle={video.title}
+          thumbnailUrl={picture?.image.url}
+        />
+      ) : null}
     </ToolPage>
   )
 }

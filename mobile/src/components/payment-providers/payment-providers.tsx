@@ -1,0 +1,29 @@
+import { Icon, type IconName } from '../icon/icon'
+import { View } from '../view/view'
+
+export type PaymentProvidersProps = { width: number; iconNames: IconName[] }
+
+/** The logos of the ways to pay, in a row of a given width. */
+export const PaymentProviders = ({ width, iconNames }: PaymentProvidersProps) => (
+  <View
+    row
+    center
+    width={width}
+    accessible
+    accessibilityRole="image"
+    accessibilityLabel={`Supported payment providers are ${iconNames.join(',  ')}`}
+    style={{ gap: 6 }}
+  >
+    {iconNames.map((name) => (
+      <View
+        key={name}
+        flexS
+        testID="payment-providers-icon"
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+      >
+        <Icon name={name} width={width / iconNames.length} height={width / iconNames.length} />
+      </View>
+    ))}
+  </View>
+)

@@ -1,0 +1,128 @@
+import { colours } from '../../tokens/colours'
+import { CheckBox } from '../check-box/check-box'
+import { Icon, isIconName } from '../icon/icon'
+import { SavedDetailsCard, type SavedDetailsCardProps } from '../saved-details-card/saved-details-card'
+import { Text } from '../text/text'
+import { TextInput } from '../text-input/text-input'
+import { View } from '../view/view'
+
+type CardDetails = {
+  /** A card scheme, or "Unknown". */
+  cardType: string
+  cardDisplayName: string
+  endOfCardNumber: string
+  expiryDate: string
+  nameOnCard: string
+  isPrimary?: boolean
+  isExpired?: boolean
+}
+
+export type SavedPaymentCardProps<Card extends CardDetails = CardDetails> = Pick<
+  SavedDetailsCardProps,
+  'selected' | 'presentation' | 'onRightIconPress' | 'showRemove' | 'hideRightIcon' | 'testID'
+> & {
+  cardDetails: Card
+  onSelect: (card: Card) => void
+  saveAsPrimary?: boolean | undefined
+  onSaveAsPrimaryToggle?: (() => void) | undefined
+  securityCodeValue?: string | undefined
+  onSecurityCodeChange?: ((code: string) => void) | undefined
+  onBlur?: (() => void) | undefined
+  error?: string | undefined
+  hideCvvField?: boolean | undefined
+  translationStrings: SavedDetailsCardProps['translationStrings'] & {
+    expires: string
+    expired: string
+    saveAsDefault: string
+    security: string
+    securityAdvice: string
+    amexSecurityAdvice: string
+  }
+}
+
+/** One of the customer's payment cards. */
+export function SavedPaymentCard<Card extends CardDetails>({
+  cardDetails,
+  onSelect,
+  saveAsPrimary,
+  onSaveAsPrimaryToggle,
+  securityCodeValue,
+  onSecurityCodeChange,
+  onBlur,
+  error,
+  hideCvvField = false,
+  translationStrings: words,
+  ...card
+}: SavedPaymentCardProps<Card>) {
+  const { cardType, endOfCardNumber, isPrimary } = cardDetails
+  const amex = cardType === 'AmericanExpress'
+  const asksCode = card.selected && !hideCvvField
+  const canBecomePrimary = card.selected && !isPrimary
+  return (
+    <SavedDetailsCard
+      {...card}
+      isDefaultable
+      isPrimary={isPrimary}
+      onSelect={() => onSelect(cardDetails)}
+      translationStrings={{ ...words, rightIconA11yText: `${words.rightIconA11yText} ${endOfCardNumber}` }}
+      footer={
+        asksCode || canBecomePrimary ? (
+          <>
+            {asksCode ? (
+              <TextInput
+                label={words.security}
+                keyboardType="number-pad"
+                returnKeyType="done"
+                maxLength={amex ? 4 : 3}
+                supportingText={amex ? words.amexSecurityAdvice : words.securityAdvice}
+                value={securityCodeValue}
+                onChangeText={(code) => onSecurityCodeChange?.(code)}
+                onBlur={onBlur}
+                error={error}
+              />
+            ) : null}
+            {canBecomePrimary ? (
+              <CheckBox
+                variant="caption"
+                label={words.saveAsDefault}
+                accessibilityLabel={words.saveAsDefault}
+                checked={saveAsPrimary}
+                onPress={onSaveAsPrimaryToggle}
+              />
+            ) : null}
+          </>
+        ) : null
+      }
+    >
+      <CardTexts card={cardDetails} words={words} />
+    </SavedDetailsCard>
+  )
+}
+
+const warning = colours.error.base.value
+
+function CardTexts({ card, words }: { card: CardDetails; words: { expires: string; expired: string } }) {
+  const { cardType } = card
+  return (
+    <View style={{ gap: 12 }}>
+      <View row wrap centerV style={{ columnGap: 8, marginRight: 84 }}>
+        {cardType !== 'Unknown' && isIconName(cardType) ? <Icon name={cardType} width={30} /> : null}
+        <Text bold maxFontSizeMultiplier={1}>
+          {card.cardDisplayName}
+        </Text>
+        <Text medium maxFontSizeMultiplier={1.1}>{`(**** ${card.endOfCardNumber})`}</Text>
+      </View>
+      <Text variant="caption" medium>
+        {card.nameOnCard}
+      </Text>
+      {card.isExpired ? (
+        <View row centerV style={{ gap: 8 }}>
+          <Icon name="WarningOutline" width={14} color={warning} />
+          <Text variant="caption" medium color={warning}>{`${words.expired} ${card.expiryDate}`}</Text>
+        </View>
+      ) : (
+        <Text variant="caption" medium>{`${words.expires} ${card.expiryDate}`}</Text>
+      )}
+    </View>
+  )
+}

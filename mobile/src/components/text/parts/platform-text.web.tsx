@@ -1,0 +1,43 @@
+import { useEffect, useLayoutEffect, useRef, useState, type ComponentRef, type Ref } from 'react'
+import { StyleSheet, Text, type LayoutChangeEvent, type TextProps } from 'react-native'
+
+type Props = TextProps & { ref?: Ref<ComponentRef<typeof Text>> }
+
+const smallest = 0.6
+
+/** A browser can't shrink a text into its lines, so this draws it smaller step by step. */
+function FittedText({ style, ref, onLayout, ...props }: Props) {
+  const host = useRef<ComponentRef<typeof Text>>(null)
+  const [width, setWidth] = useState(0)
+  const [scale, setScale] = useState(1)
+  const [fontsReady, setFontsReady] = useState(false)
+
+  useEffect(() => {
+    void document.fonts?.ready.then(() => setFontsReady(true))
+  }, [])
+
+  useLayoutEffect(() => {
+    const element: unknown = host.current
+    if (element instanceof HTMLElement && scale > smallest && element.scrollHeight > element.clientHeight + 1)
+      setScale(scale - 0.05)
+  }, [scale, width, fontsReady, props.children])
+
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {}
+  const scaled = { fontSize: `calc(${fontSize} * ${scale})`, lineHeight: `calc(${lineHeight} * ${scale})` }
+  const setHost = (element: ComponentRef<typeof Text> | null) => {
+    host.current = element
+    if (typeof ref === 'function') ref(element)
+    else if (ref) ref.current = element
+  }
+  const measure = (event: LayoutChangeEvent) => {
+    onLayout?.(event)
+    const now = event.nativeEvent.layout.width
+    if (now === width) return
+    setWidth(now)
+    setScale(1)
+  }
+  return <Text {...props} ref={setHost} onLayout={measure} style={[style, scale < 1 && (scaled as object)]} />
+}
+
+export const PlatformText = ({ adjustsFontSizeToFit, ...props }: Props) =>
+  adjustsFontSizeToFit ? <FittedText {...props} /> : <Text {...props} />

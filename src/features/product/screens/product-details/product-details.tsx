@@ -1,0 +1,39 @@
+import { ScrollView } from 'react-native'
+
+import { ErrorDisplay, Skeleton } from '@/components/design-system'
+import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
+import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+
+import { useProductDetails } from './hooks/use-product-details'
+import { productDetailsSkeletonLayout } from './product-details-skeleton-layout'
+import { HealthPlanContainer } from './subcomponents/health-plan-container'
+import { ProductDetailsContainer } from './subcomponents/product-details-container'
+
+type ProductDetailsProps = { route: RouteOf<ShopStackParams, 'ProductDetails'> }
+
+export function ProductDetails({ route }: ProductDetailsProps) {
+  const { isFocused, productData, productError, productIsLoading, isHealthPlanItem } = useProductDetails(route)
+  // Choices last as long as the page is looked at.
+  if (!isFocused) return null
+  if (productError) {
+    return (
+      <ScrollView>
+        <ErrorDisplay />
+      </ScrollView>
+    )
+  }
+  const Body = isHealthPlanItem ? HealthPlanContainer : ProductDetailsContainer
+  return (
+    <>
+      <Skeleton
+        isLoading={productIsLoading}
+        layout={productDetailsSkeletonLayout}
+        containerStyle={{ flex: 1 }}
+      >
+        {/* Another product starts from fresh choices. */}
+        {productData ? <Body key={productData.baseProductId} product={productData} /> : null}
+      </Skeleton>
+      <SearchOverlay />
+    </>
+  )
+}

@@ -1,0 +1,62 @@
+import { Alert, Button, colours, Stack } from '@/components/design-system'
+import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
+import { ProductVariantSelector } from '@/features/product/components/product-variant-selector/product-variant-selector'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { useProductDetailsContainer } from '../hooks/use-product-details-container'
+import { PurchaseFrequency } from './purchase-frequency'
+
+type PurchaseBlockProps = { page: ReturnType<typeof useProductDetailsContainer> }
+
+/** Everything that is chosen before a product goes into the basket, and the way there. */
+export function PurchaseBlock({ page }: PurchaseBlockProps) {
+  const { t } = useTranslation()
+  const { unavailableToBuy, displayName } = page
+  return (
+    <Stack
+      spacing="xxl"
+      bgColor={colours.neutral.snow.value}
+      padding="md"
+      onLayout={({ nativeEvent }) => page.setPurchaseBlockY(nativeEvent.layout.y)}
+    >
+      <ProductVariantSelector
+        productData={page.productData}
+        selectedVariantId={page.selectedVariantId}
+        setSelectedVariantId={page.handleSelectedVariantChange}
+        unavailableToBuy={unavailableToBuy}
+        productInStock={page.productStockStatus !== 'OutOfStock'}
+        promotionSelectorColor={page.isTidewellTheme ? colours.subscription.base.value : undefined}
+      />
+      {page.isOutOfStock ? (
+        <Alert
+          theme="warning"
+          iconName="InfoOutline"
+          label={t('ProductDetails.alerts.outOfStock')}
+          testID="product-details-oos-alert"
+        />
+      ) : null}
+      {page.showPurchaseFrequency ? (
+        <PurchaseFrequency
+          purchaseFrequency={page.purchaseFrequency}
+          onFrequencyChange={page.handleFrequencyChange}
+          subscriptionOptions={page.selectedVariant?.subscriptionOptions}
+          frequency={page.selectedFrequency}
+          frequencyPickerError={page.frequencyPickerError}
+          onFrequencyPickerChange={page.handleFrequencyPickerChange}
+          setYPositionWithinContainer={page.setFrequencySectionY}
+        />
+      ) : null}
+      {page.isOutOfStock ? null : <ProductQuantitySelector {...page.quantitySelectorProps} />}
+      {page.isOutOfStock ? null : (
+        <Button
+          testID="product-details-add-to-basket"
+          label={t(unavailableToBuy ? 'ProductDetails.unavailableToBuy' : 'ProductDetails.addToBasket')}
+          accessibilityLabel={t('Accessibility.addProductToBasket', { product: displayName })}
+          disabled={unavailableToBuy}
+          loading={page.basketIsLoading}
+          onPress={() => void page.onAddToBasketPress()}
+        />
+      )}
+    </Stack>
+  )
+}

@@ -1,0 +1,72 @@
+import { type ComponentRef, useRef } from 'react'
+import { FlatList, Pressable, StyleSheet, View as PlatformView } from 'react-native'
+import {
+  AnimatedView,
+  animationStyles,
+  colours,
+  durations,
+  HighlightText,
+  Icon,
+  Presence,
+  View,
+} from '@/components/design-system'
+import { useCoverSiblings } from './use-cover-siblings'
+import { useSearchOverlay } from './use-search-overlay'
+
+const slideIn = {
+  ...animationStyles.fromLeft,
+  transition: { type: 'timing', duration: durations.slow },
+} as const
+
+type SuggestionsProps = Omit<ReturnType<typeof useSearchOverlay>, 'showSearchOverlay'>
+
+function Suggestions({ t, suggestions, searchTerm, handleSuggestPress }: SuggestionsProps) {
+  const layer = useRef<ComponentRef<typeof PlatformView>>(null)
+  useCoverSiblings(layer)
+  return (
+    <View ref={layer} style={styles.layer} accessibilityViewIsModal>
+      <AnimatedView {...animationStyles.fadeInFadeOut} testID="search-overlay" style={styles.sheet}>
+        <FlatList
+          data={suggestions}
+          keyExtractor={({ query }) => query}
+          testID="search-suggestion-list"
+          accessibilityRole="list"
+          // The keyboard is up: the first tap must already choose.
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item: { query, displayText } }) => (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('SearchOverlay.suggestion', { term: displayText })}
+              onPress={() => handleSuggestPress(query)}
+              style={(state) => [
+                styles.row,
+                (state.pressed || ('hovered' in state && state.hovered === true)) && styles.active,
+              ]}
+            >
+              <AnimatedView {...slideIn} style={styles.suggestion}>
+                <Icon name="SearchOutline" width={14} height={14} color={colours.neutral.charcoal.value} />
+                <View flex>
+                  <HighlightText text={displayText} query={searchTerm} />
+                </View>
+              </AnimatedView>
+            </Pressable>
+          )}
+        />
+      </AnimatedView>
+    </View>
+  )
+}
+
+/** Lies over a screen while the shopper types in the header, and offers what they may be looking for. */
+export function SearchOverlay() {
+  const { showSearchOverlay, ...suggestions } = useSearchOverlay()
+  return <Presence>{showSearchOverlay ? <Suggestions {...suggestions} /> : null}</Presence>
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, zIndex: 10 },
+  sheet: { flex: 1, paddingHorizontal: 16, paddingTop: 8, backgroundColor: colours.neutral.white.value },
+  row: { minHeight: 44, justifyContent: 'center', borderRadius: 8 },
+  active: { backgroundColor: colours.neutral.snow.value },
+  suggestion: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+})

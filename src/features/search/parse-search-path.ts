@@ -1,0 +1,46 @@
+import type { Facets } from './search-slice'
+
+const decode = (text: string) => {
+  const spaced = text.replaceAll('+', ' ')
+  try {
+    return decodeURIComponent(spaced)
+  } catch {
+    // A "%" that stands for itself: the path was decoded on its way here.
+    return spaced
+  }
+}
+
+/** "key-option-key-option"; a last key without an option is dropped. */
+const readFilters = (text: string) => {
+  const facets: Facets = {}
+  const pieces = text.split('-')
+  for (let index = 0; index + 1 < pieces.length; index += 2) {
+    const [key = '', option = ''] = pieces.slice(index, index + 2)
+    const options = (facets[key] ??= [])
+    const value = decode(option)
+    if (value && !options.includes(value)) options.push(value)
+  }
+  return facets
+}
+
+/** A brand's name may carry a bare "&", so only a parameter that is known ends the filters. */
+const filtersIn = (path: string) => path.split('filters=')[1]?.split(/&(?:searchTerm|sortBy)=|&$/)[0]
+
+/** What a path of the shop stands for: a listing, a search with filters, or the bare name of a category. */
+export const parseSearchPath = (path: string) => {
+  const [, listing] = path.split('listing/')
+  const isListing = listing !== undefined
+  const name = decode((listing ?? path).split('?')[0]?.split('/').findLast(Boolean) ?? '')
+  const filters = filtersIn(path)
+  const isSearch = path.includes('search?')
+  const facets = filters ? readFilters(filters) : isSearch || !path ? {} : { category: [isListing ? name : decode(path)] }
+  return {
+    isListing,
+    /** Addresses write "dog-food". */
+    title: (name.charAt(0).toUpperCase() + name.slice(1)).replaceAll('-', ' '),
+    /** Every product, when the path names none. */
+    term: (!isListing && isSearch && decode(/searchTerm=([^&]*)/.exec(path)?.[1] ?? '')) || (path && '*'),
+    facets: isListing ? {} : facets,
+    staticFacet: isListing ? facets : {},
+  }
+}

@@ -1,0 +1,58 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { shallowEqual } from 'react-redux'
+import { ShopStackRoutes } from '@/navigation/routes'
+import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { parseSearchPath } from '../../../parse-search-path'
+import { useGetSearchItemsQuery } from '../../../search-api'
+import { closeResults, openResults, returnToResults, selectResultsRequest } from '../../../search-slice'
+
+export type Subcategory = { label: string; onPress: () => void }
+
+export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'SearchResults'>) => {
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+  const [subcategories, setSubcategories] = useState<Subcategory[]>()
+  const { isListing, title } = parseSearchPath(params?.initialFacets ?? '')
+
+  // Each call of this screen brings new parameters, and with them a new search.
+  useLayoutEffect(() => {
+    const { term, facets, staticFacet } = parseSearchPath(params?.initialFacets ?? '')
+    dispatch(openResults({ screen: key, term: params?.searchTerm || term, facets, staticFacet }))
+    setSubcategories(undefined)
+  }, [dispatch, key, params])
+  useEffect(() => () => void dispatch(closeResults(key)), [dispatch, key])
+  useLayoutEffect(() => {
+    if (isFocused) dispatch(returnToResults(key))
+  }, [dispatch, isFocused, key])
+
+  const request = useAppSelector((state) => selectResultsRequest(state, key), shallowEqual)
+  const { currentData, isFetching, error, refetch } = useGetSearchItemsQuery(
+    request ?? { searchTerm: '', facets: {}, sortBy: '' },
+    { skip: !request },
+  )
+
+  const categories = currentData?.facets.find(({ value }) => value === 'category')
+  if (categories && !subcategories) {
+    setSubcategories(
+      categories.values.map(({ name }) => ({
+        label: name,
+        onPress: () =>
+          navigation.dispatch(StackActions.push(ShopStackRoutes.SearchResults, { initialFacets: name })),
+      })),
+    )
+  }
+
+  return {
+    request,
+    data: currentData,
+    isFetching,
+    error,
+    refetch: () => void refetch(),
+    subcategories,
+    isListing,
+    title,
+  }
+}

@@ -1,0 +1,106 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import type { SortByOption } from '@/api/contract/search'
+import { Badge, colours, Icon, PickerSelect, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { setSortBy } from '../../../search-slice'
+
+type FilterBarProps = {
+  numberOfResults: number | undefined
+  sortByOptions: SortByOption[] | undefined
+  selectedSortByOption: string | undefined
+}
+
+const useFilterBar = ({ numberOfResults, sortByOptions = [], selectedSortByOption }: FilterBarProps) => {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const { navigate } = useNavigation()
+  const sortBy = useAppSelector((state) => state.search.sortBy)
+  const facetCount = useAppSelector(
+    ({ search }) =>
+      [...Object.values(search.facets), ...Object.values(search.staticFacet)].filter(({ length }) => length)
+        .length,
+  )
+
+  // The server may not know a sort that was chosen for another search.
+  useEffect(() => {
+    if (selectedSortByOption && selectedSortByOption !== sortBy) dispatch(setSortBy(selectedSortByOption))
+  }, [dispatch, selectedSortByOption, sortBy])
+
+  return {
+    t,
+    facetCount,
+    sortBy,
+    disabled: numberOfResults === 0 && facetCount === 0,
+    items: sortByOptions.map(({ name, value }) => ({ label: name, value })),
+    onFilterPress: () => navigate('RootStack', { screen: 'FilterScreen' }),
+    onSortChange: (value: unknown) => {
+      if (typeof value === 'string') dispatch(setSortBy(value))
+    },
+  }
+}
+
+/** Opens the filters, and sorts. */
+export function FilterBar(props: FilterBarProps) {
+  const { t, facetCount, sortBy, disabled, items, onFilterPress, onSortChange } = useFilterBar(props)
+  const colour = disabled ? colours.neutral.ash.value : colours.brand.dark.value
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('Search.Ally.filter')}
+        disabled={disabled}
+        onPress={onFilterPress}
+        hitSlop={{ top: 2, bottom: 2 }}
+        style={(state) => [styles.half, styles.filter, state.pressed && styles.pressed]}
+      >
+        {!disabled && facetCount > 0 ? (
+          <Badge label={String(facetCount)} bold width={24} height={24} style={styles.badge} />
+        ) : null}
+        <Icon name="FilterOutline" width={16} height={16} color={colour} />
+        <Text variant="legal" color={colour} style={{ marginLeft: 8 }}>
+          {t('Search.filter')}
+        </Text>
+      </Pressable>
+      <View style={[styles.half, styles.sort]}>
+        <Text variant="legal" color={colour}>
+          {t('Search.sort')}
+        </Text>
+        <PickerSelect
+          testID="sort-picker"
+          touchableWrapperProps={{ testID: 'sort-picker', accessibilityLabel: t('Search.sort').trim() }}
+          items={items}
+          value={sortBy}
+          onValueChange={onSortChange}
+          disabled={disabled}
+          Icon={() => <Icon name="ChevronDownOutline" width={16} color={colour} />}
+          style={{
+            viewContainer: { flex: 1 },
+            inputIOS: [styles.picked, { color: colour }],
+            inputAndroid: [styles.picked, { color: colour }],
+          }}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: 40,
+    marginBottom: 24,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: colours.neutral.smoke.value,
+    backgroundColor: colours.neutral.white.value,
+  },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  filter: { justifyContent: 'center', borderRightWidth: 1, borderRightColor: colours.neutral.smoke.value },
+  pressed: { opacity: 0.6 },
+  badge: { position: 'absolute', left: 8 },
+  sort: { paddingLeft: 12, paddingRight: 12 },
+  picked: { fontSize: 12, minWidth: 50, minHeight: 38, paddingHorizontal: 0, paddingRight: 20 },
+})

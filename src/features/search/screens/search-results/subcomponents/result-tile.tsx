@@ -1,0 +1,44 @@
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { AnimatedView, animationStyles, colours, durations, ProductTile } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import type { SearchItem } from '../../../search-api'
+
+type ResultTileProps = { item: SearchItem; index: number; onPress: (baseProductId: string) => void }
+
+const transition = { type: 'timing', duration: durations.fast } as const
+const stepTime = 50
+const lastStep = 3
+
+/** One product of the results. The first ones come in one after the other. */
+export const ResultTile = memo(function ResultTile({ item, index, onPress }: ResultTileProps) {
+  const { t } = useTranslation()
+  const { baseProductId, name, price, promotionName = [], onOffer, isInStock, ...details } = item
+  return (
+    <AnimatedView
+      {...animationStyles.fadeIn}
+      transition={transition}
+      delay={index > lastStep ? 0 : index * stepTime}
+      style={styles.cell}
+    >
+      <ProductTile
+        testID={`product-tile-${index}`}
+        title={name}
+        minPrice={price.min}
+        maxPrice={price.max}
+        originalPrice={price.base}
+        offerMessage={promotionName.length > 1 ? t('Search.multiplePromoOffers') : promotionName[0]}
+        variant={isInStock === false ? 'oos' : price.theme}
+        onOffer={onOffer === 'Yes'}
+        onPress={() => onPress(baseProductId)}
+        style={styles.tile}
+        {...details}
+      />
+    </AnimatedView>
+  )
+})
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  tile: { borderWidth: 1, borderRadius: 8, borderColor: colours.neutral.smoke.value },
+})

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import { colours, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+type ResultsForProps = {
+  term: string
+  count: number | undefined
+}
+
+/** Tells what was searched for, and how much there is of it. */
+export function ResultsFor({ term, count = 0 }: ResultsForProps) {
+  const { t } = useTranslation()
+  if (term === '*') return null
+  return (
+    <View paddingHorizontal="lg" paddingBottom="lg" alignItems="flex-start" style={{ gap: 12 }}>
+      <Text variant="subheading" accessibilityRole="header" testID="search-results-for">
+        {t('Search.resultsFor')}{' '}
+        <Text variant="subheading" bold>
+          “{term}”
+        </Text>
+      </Text>
+      <View style={styles.count} testID="products-count-button">
+        <Text variant="caption" bold color={colours.brand.dark.value}>
+          {t('Search.productsButton', { count })}
+        </Text>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  count: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colours.brand.dark.value,
+  },
+})
