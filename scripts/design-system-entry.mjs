@@ -8,6 +8,7 @@ import { format, resolveConfig } from 'prettier'
 
 const root = 'mobile/src/components'
 const publicHooks = [
+  'carousel/hooks/use-carousel-index',
   'modal/hooks/use-modal',
   'toast/hooks/use-toast',
   'expandable/hooks/use-expandable-context',

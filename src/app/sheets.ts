@@ -9,7 +9,8 @@ const comingSoon: Load = async () => (await import('./coming-soon-sheet')).Comin
 
 /** The app's bottom sheets. Each loads its code when it is first shown. */
 export const sheets = {
-  'mini-basket-sheet': comingSoon,
+  'mini-basket-sheet': async () =>
+    (await import('@/features/product/screens/mini-basket/mini-basket')).MiniBasket,
   'paypal-webview-sheet': comingSoon,
   'three-ds-webview-sheet': comingSoon,
   'marketing-consent-read-more': comingSoon,
@@ -18,11 +19,17 @@ export const sheets = {
   'barcode-scanner-sheet': comingSoon,
   'store-finder-card-sheet': comingSoon,
   'click-and-collect-check-availability-sheet': comingSoon,
-  'home-delivery-check-availability-sheet': comingSoon,
+  'home-delivery-check-availability-sheet': async () =>
+    (
+      await import('@/features/product/screens/home-delivery-check-availability/home-delivery-check-availability-sheet')
+    ).HomeDeliveryCheckAvailabilitySheet,
   'live-chat-webview-sheet': comingSoon,
   'legal-doc-webview-sheet': comingSoon,
-  'tidewell-sheet': comingSoon,
-  'health-plan-info-sheet': comingSoon,
+  'tidewell-sheet': async () =>
+    (await import('@/features/product/screens/tidewell-sheet/tidewell-sheet')).TidewellSheet,
+  'health-plan-info-sheet': async () =>
+    (await import('@/features/product/screens/health-plan-info-sheet/health-plan-info-sheet'))
+      .HealthPlanInfoSheet,
   'pet-weight-sheet': comingSoon,
   'store-details-sheet': comingSoon,
   'dog-services-more-info': comingSoon,

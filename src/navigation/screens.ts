@@ -17,6 +17,16 @@ const screens: Record<string, ComponentType | undefined> = {
   VerificationScreen: screen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),
+  SearchResults: screen(
+    async () => (await import('@/features/search/screens/search-results/search-results')).SearchResults,
+  ),
+  FilterScreen: screen(async () => (await import('@/features/search/screens/filter/filter')).Filter),
+  ProductDetails: screen(
+    async () => (await import('@/features/product/screens/product-details/product-details')).ProductDetails,
+  ),
+  ImageViewer: screen(
+    async () => (await import('@/features/product/screens/image-viewer/image-viewer')).ImageViewer,
+  ),
   ForcedUpdate: screen(
     async () => (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,
   ),

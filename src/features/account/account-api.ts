@@ -6,7 +6,8 @@ export const accountApi = api.injectEndpoints({
   endpoints: (build) => ({
     getPetTypes: build.query<{ petTypes: PetType[] }, void>({
       query: () => '/api/v1/pets/pet-types',
-      onQueryStarted: (_, { queryFulfilled }) => appInsightsApiLogger('ACCOUNT_API_GET_PET_TYPES', queryFulfilled),
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('ACCOUNT_API_GET_PET_TYPES', queryFulfilled),
     }),
   }),
 })

@@ -33,7 +33,11 @@ export const parseSearchPath = (path: string) => {
   const name = decode((listing ?? path).split('?')[0]?.split('/').findLast(Boolean) ?? '')
   const filters = filtersIn(path)
   const isSearch = path.includes('search?')
-  const facets = filters ? readFilters(filters) : isSearch || !path ? {} : { category: [isListing ? name : decode(path)] }
+  const facets = filters
+    ? readFilters(filters)
+    : isSearch || !path
+      ? {}
+      : { category: [isListing ? name : decode(path)] }
   return {
     isListing,
     /** Addresses write "dog-food". */

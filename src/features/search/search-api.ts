@@ -1,5 +1,11 @@
 import { api } from '@/api/api'
-import type { SearchFacet, SearchPrice, SearchProduct, SearchResponse, SearchSuggestionsResponse } from '@/api/contract/search'
+import type {
+  SearchFacet,
+  SearchPrice,
+  SearchProduct,
+  SearchResponse,
+  SearchSuggestionsResponse,
+} from '@/api/contract/search'
 import { stripUndefinedFromObject } from '@/api/guards'
 import { appInsightsApiLogger } from '@/api/logger'
 
@@ -37,7 +43,9 @@ export const searchMapper = ({ products, ...page }: SearchResponse): SearchItems
 /** Key and option pairs joined by "-", as in the shop's own listing paths; a "-" within an option is encoded. */
 export const convertFacetsToUrlParams = (facets: Facets) =>
   Object.entries(facets)
-    .flatMap(([key, options]) => options.map((option) => `${key}-${encodeURIComponent(option).replaceAll('-', '%2D')}`))
+    .flatMap(([key, options]) =>
+      options.map((option) => `${key}-${encodeURIComponent(option).replaceAll('-', '%2D')}`),
+    )
     .join('-') || undefined
 
 /** Which page of its search a request asks for. */

@@ -184,11 +184,19 @@ const mergeFacets = createSelector(
 /** The facets that every results request sends: the fixed ones and the shopper's own together. */
 export const selectAllFacets = ({ search }: RootState) => mergeFacets(search)
 
-/** What a results screen asks for: nothing before it has opened its search, or when there is none. */
-export const selectResultsRequest = ({ search }: RootState, screen = search.resultsScreen) => {
+/** What a results screen shows; nothing before it has opened its search. Without a screen, the one in front. */
+export const selectShownSearch = (
+  { search }: RootState,
+  screen = search.resultsScreen,
+): ShownSearch | undefined => {
   if (screen === undefined) return undefined
-  const shown = screen === search.resultsScreen ? search : search.covered[screen]
-  if (!shown?.resultsTerm) return undefined
+  return screen === search.resultsScreen ? search : search.covered[screen]
+}
+
+/** The request behind a results screen. Without a term there is nothing to ask for. */
+export const selectResultsRequest = (state: RootState, screen?: string) => {
+  const shown = selectShownSearch(state, screen)
+  if (!shown || !shown.resultsTerm) return undefined
   const { resultsTerm, sortBy, offset } = shown
   return { searchTerm: resultsTerm, facets: mergeFacets(shown), sortBy, offset }
 }

@@ -21,7 +21,6 @@ export const useHeader = () => {
   const dispatch = useAppDispatch()
   const toast = useToast()
   const searchValue = useAppSelector((state) => state.search.searchInputValue)
-  const facets = useAppSelector((state) => state.search.facets)
   const sortBy = useAppSelector((state) => state.search.sortBy)
   const [getSearchItems] = useLazyGetSearchItemsQuery()
   const navigateToSearch = useNavigateToSearch()
@@ -32,9 +31,9 @@ export const useHeader = () => {
     dispatch(setSearchTerm(text))
   }
 
-  /** A single hit is what was looked for: it opens at once. */
+  /** A single hit is what was looked for: it opens at once. A new search starts without filters. */
   const search = async (searchTerm: string) => {
-    const { count, products } = await getSearchItems({ searchTerm, facets, sortBy }).unwrap()
+    const { count, products } = await getSearchItems({ searchTerm, facets: {}, sortBy }).unwrap()
     dispatch(setShowSearchOverlay(false))
     Keyboard.dismiss()
     const [only] = products

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 
+import { formSheetLayout, formSheetOptions } from '../form-sheet'
 import { globalStackOptions } from '../options'
 import { useInitialScreen } from '../preloaded-screens'
 import { returnToExisting } from '../router-rules'
@@ -47,7 +48,7 @@ export const headerOption = (Header: HeaderComponent): NativeStackNavigationOpti
 
 const optionsOf = ({ header, isSheet }: ScreenEntry): NativeStackNavigationOptions => ({
   ...(header && headerOption(header)),
-  ...(isSheet && { presentation: 'formSheet' }),
+  ...(isSheet && formSheetOptions),
 })
 
 /** A stack navigator, drawn from the table of its screens. */
@@ -74,6 +75,7 @@ export const createStack = <Params extends ParamListBase>({
             name={name}
             component={entry.component ?? screenOf(name)}
             options={optionsOf(entry)}
+            layout={entry.isSheet ? formSheetLayout : undefined}
             initialParams={entry.initialParams}
             getId={({ params }) => (params as Record<string, string> | undefined)?.[entry.idParam ?? '']}
           />

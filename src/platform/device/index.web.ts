@@ -12,7 +12,8 @@ export const device: DeviceInformation = {
     return Promise.resolve(browsers.find((browser) => agent.includes(`${browser}/`)) ?? 'browser')
   },
   systemName: 'Web',
-  systemVersion: /(?:Firefox|Chrome|Version)\/([\d.]+)/.exec(globalThis.navigator?.userAgent ?? '')?.[1] ?? '',
+  systemVersion:
+    /(?:Firefox|Chrome|Version)\/([\d.]+)/.exec(globalThis.navigator?.userAgent ?? '')?.[1] ?? '',
   appVersion: Constants.expoConfig?.version ?? '',
   buildNumber: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1',
   bundleId,

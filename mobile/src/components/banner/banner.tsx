@@ -4,6 +4,7 @@ import { spacing } from '../../tokens/spacing'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { Button } from '../button/button'
 import { Text } from '../text/text'
+import { VideoPlayer, type VideoPlayerProps } from '../video-player/video-player'
 import { View } from '../view/view'
 
 export const defaultTallHeightToken = 328
@@ -16,7 +17,7 @@ type Sizes = {
   progressDotsHeight?: number
 }
 
-export type BannerProps = Sizes & {
+export type ImageBannerProps = Sizes & {
   type?: string
   title?: string
   subHeading?: string
@@ -31,6 +32,8 @@ export type BannerProps = Sizes & {
   testID?: string
 }
 
+export type BannerProps = ImageBannerProps | (Sizes & { type: 'video' } & Omit<VideoPlayerProps, 'height'>)
+
 const white = colours.neutral.white.value
 
 function heightOf({
@@ -41,8 +44,14 @@ function heightOf({
   return (variant === 'tall' ? tallHeightToken : shortHeightToken) + 2 * progressDotsHeight
 }
 
-/** A picture with words and a call to action over it. */
-export function Banner({ backgroundColour, backgroundImageUri, onLayout, ...props }: BannerProps) {
+const isVideo = (props: BannerProps): props is Extract<BannerProps, { type: 'video' }> =>
+  props.type === 'video'
+
+/** A picture with words and a call to action over it, or a video. */
+export const Banner = (props: BannerProps) =>
+  isVideo(props) ? <VideoPlayer {...props} height={heightOf(props)} /> : <ImageBanner {...props} />
+
+function ImageBanner({ backgroundColour, backgroundImageUri, onLayout, ...props }: ImageBannerProps) {
   const { enableFullPressable, buttonOnPress, progressDotsHeight = 0, testID } = props
   const box = {
     height: heightOf(props),
@@ -88,7 +97,7 @@ function Words({
   buttonOnPress,
   enableFullPressable,
   progressDotsHeight = 0,
-}: BannerProps) {
+}: ImageBannerProps) {
   const tall = variant === 'tall'
   const side = tall ? spacing.mega : spacing.xl
   return (

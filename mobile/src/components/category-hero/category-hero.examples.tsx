@@ -1,6 +1,8 @@
 import { CategoryHero } from './category-hero'
 
-const buttonList = ['Dry dog food', 'Wet dog food', 'Puppy food', 'Senior dog food'].map((label) => ({ label }))
+const buttonList = ['Dry dog food', 'Wet dog food', 'Puppy food', 'Senior dog food'].map((label) => ({
+  label,
+}))
 
 export default [
   { name: 'with subcategories', element: <CategoryHero title="Dog food" buttonList={buttonList} /> },

@@ -24,8 +24,18 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
   return (
     <Stack spacing="lg" testID="price-range-slider">
       <View row center flexG paddingHorizontal={10} style={{ gap: 12 }}>
-        <PriceField label="From:" value={from} onChangeText={(text) => type(text, (price) => [price, to])} />
-        <PriceField label="To:" value={to} onChangeText={(text) => type(text, (price) => [from, price])} />
+        <PriceField
+          label="From:"
+          value={from}
+          editable={!inputsDisabled}
+          onChangeText={(text) => type(text, (price) => [price, to])}
+        />
+        <PriceField
+          label="To:"
+          value={to}
+          editable={!inputsDisabled}
+          onChangeText={(text) => type(text, (price) => [from, price])}
+        />
       </View>
       <View paddingHorizontal={10}>
         <Slider {...slider} />
@@ -34,13 +44,19 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
   )
 }
 
-type PriceFieldProps = { label: string; value: number; onChangeText: (text: string) => void }
+type PriceFieldProps = {
+  label: string
+  value: number
+  editable: boolean
+  onChangeText: (text: string) => void
+}
 
-const PriceField = ({ label, value, onChangeText }: PriceFieldProps) => (
+const PriceField = ({ label, value, editable, onChangeText }: PriceFieldProps) => (
   <View flex>
     <TextInput
       label={label}
       value={String(value)}
+      editable={editable}
       onChangeText={onChangeText}
       leftIconName="PoundSignOutline"
       keyboardType="number-pad"

@@ -3,7 +3,7 @@ import { colours } from '../../tokens/colours'
 import { ChoicePressable } from '../choice/parts/choice-pressable'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
-import { View } from '../view/view'
+import { RadioMark } from './parts/radio-mark'
 
 export type RadioButtonProps = Omit<
   ComponentProps<typeof ChoicePressable>,
@@ -41,25 +41,9 @@ export function RadioButton({
         accessibilityLabel={value}
         hitSlop={10}
         testID="radioButtonOuter"
-        style={{
-          width: 24,
-          height: 24,
-          borderRadius: 12,
-          borderWidth: 2,
-          borderColor: disabled ? colours.neutral.smoke.value : colours.brand.dark.value,
-          backgroundColor: 'transparent',
-          alignItems: 'center',
-          justifyContent: 'center',
-        }}
         {...props}
       >
-        <View
-          width={12}
-          height={12}
-          borderRadius={6}
-          bgColor={selected ? selectionColor : 'transparent'}
-          testID="radioButtonInner"
-        />
+        <RadioMark selected={selected} disabled={disabled} selectionColor={selectionColor} />
       </ChoicePressable>
       {children}
       {hideLabel ? null : (

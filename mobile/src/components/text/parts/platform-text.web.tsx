@@ -10,17 +10,20 @@ function FittedText({ style, ref, onLayout, ...props }: Props) {
   const host = useRef<ComponentRef<typeof Text>>(null)
   const [width, setWidth] = useState(0)
   const [scale, setScale] = useState(1)
-  const [fontsReady, setFontsReady] = useState(false)
+  const [fontLoads, setFontLoads] = useState(0)
 
+  // The typeface may arrive after the text and be wider than its stand-in.
   useEffect(() => {
-    void document.fonts?.ready.then(() => setFontsReady(true))
+    const measureAgain = () => setFontLoads((count) => count + 1)
+    document.fonts?.addEventListener('loadingdone', measureAgain)
+    return () => document.fonts?.removeEventListener('loadingdone', measureAgain)
   }, [])
 
   useLayoutEffect(() => {
     const element: unknown = host.current
     if (element instanceof HTMLElement && scale > smallest && element.scrollHeight > element.clientHeight + 1)
       setScale(scale - 0.05)
-  }, [scale, width, fontsReady, props.children])
+  }, [scale, width, fontLoads, props.children])
 
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {}
   const scaled = { fontSize: `calc(${fontSize} * ${scale})`, lineHeight: `calc(${lineHeight} * ${scale})` }

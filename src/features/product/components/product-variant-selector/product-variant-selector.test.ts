@@ -7,12 +7,18 @@ const variant = (id: string, more: object = {}) =>
 
 const optionsOf = (...products: ProductVariant[]) =>
   productVariantOptions({
-    itemSelectors: [{ key: 'Size', selectorValues: products.map(({ id }) => ({ productId: id, label: id })) }],
+    itemSelectors: [
+      { key: 'Size', selectorValues: products.map(({ id }) => ({ productId: id, label: id })) },
+    ],
     products,
   } as BaseProduct)[0]?.selectorValues ?? []
 
 test('orders the choices, one without a place first', () => {
-  const options = optionsOf(variant('c', { displayOrder: 3 }), variant('a'), variant('b', { displayOrder: 1 }))
+  const options = optionsOf(
+    variant('c', { displayOrder: 3 }),
+    variant('a'),
+    variant('b', { displayOrder: 1 }),
+  )
   expect(options.map(({ label }) => label)).toEqual(['a', 'b', 'c'])
 })
 

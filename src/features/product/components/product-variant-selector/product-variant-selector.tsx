@@ -38,7 +38,13 @@ export function ProductVariantSelector({
       <Text variant="subheading" medium>
         {key}
       </Text>
-      <View row wrap justifyContent="space-between" testID="product-variants-container" style={{ rowGap: spacing.md }}>
+      <View
+        row
+        wrap
+        justifyContent="space-between"
+        testID="product-variants-container"
+        style={{ rowGap: spacing.md }}
+      >
         {selectorValues.map((option) => (
           <View key={`${option.productId} ${option.label}`} width={cardWidth}>
             <RadioCard

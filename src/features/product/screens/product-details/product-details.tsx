@@ -12,7 +12,8 @@ import { ProductDetailsContainer } from './subcomponents/product-details-contain
 type ProductDetailsProps = { route: RouteOf<ShopStackParams, 'ProductDetails'> }
 
 export function ProductDetails({ route }: ProductDetailsProps) {
-  const { isFocused, productData, productError, productIsLoading, isHealthPlanItem } = useProductDetails(route)
+  const { isFocused, productData, productError, productIsLoading, isHealthPlanItem } =
+    useProductDetails(route)
   // Choices last as long as the page is looked at.
   if (!isFocused) return null
   if (productError) {

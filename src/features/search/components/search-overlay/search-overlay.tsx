@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef } from 'react'
-import { FlatList, Pressable, StyleSheet, View as PlatformView } from 'react-native'
+import { FlatList, Pressable, StyleSheet, type View as PlatformView } from 'react-native'
 import {
   AnimatedView,
   animationStyles,

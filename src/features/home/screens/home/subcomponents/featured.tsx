@@ -14,7 +14,7 @@ export function Featured({ onPress }: { onPress: (searchTerm: string) => void })
   const { t } = useTranslation()
   return (
     <View style={styles.section}>
-      <Text type="brand" variant="heading_2" role="heading">
+      <Text type="brand" variant="heading_2" role="heading" aria-level={2}>
         {t('Home.exploreMoreTitle')}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>

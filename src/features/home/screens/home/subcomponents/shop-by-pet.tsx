@@ -19,7 +19,7 @@ export function ShopByPet({ onPress }: { onPress: (name: string) => void }) {
   const { t } = useTranslation()
   return (
     <View style={styles.section}>
-      <Text type="brand" variant="heading_2" role="heading">
+      <Text type="brand" variant="heading_2" role="heading" aria-level={2}>
         {t('ExploreNav.shopByPet')}
       </Text>
       <View style={styles.grid}>

@@ -7,8 +7,14 @@ import { type DescriptionFields, DescriptionText } from './description-text'
 
 /** The long description: its beginning, and all of it on request. */
 export function ProductShowMoreSection(fields: DescriptionFields) {
-  const { height, expanded, isReadMoreButtonVisible, translationStrings, handleShowMorePress, onContentHeight } =
-    useProductShowMoreSection()
+  const {
+    height,
+    expanded,
+    isReadMoreButtonVisible,
+    translationStrings,
+    handleShowMorePress,
+    onContentHeight,
+  } = useProductShowMoreSection()
   return (
     <Stack spacing="md" testID="show-more-section">
       {/* The toggle below is the control for keyboards and screen readers. */}

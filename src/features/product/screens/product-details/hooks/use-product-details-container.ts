@@ -116,6 +116,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     basketIsLoading,
     error,
     scrollRef,
+    scrollToPurchaseBlock: () => scrollRef.current?.scrollTo({ y: purchaseBlockY.current, animated: true }),
     setPurchaseBlockY: (y: number) => {
       purchaseBlockY.current = y
     },

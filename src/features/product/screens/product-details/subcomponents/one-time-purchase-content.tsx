@@ -12,7 +12,9 @@ export function OneTimePurchaseContent() {
       <Text variant="caption">
         <Trans
           i18nKey="ProductDetails.purchaseFrequency.switchToTidewell"
-          components={{ HighlightedText: <Text variant="caption" bold color={colours.subscription.base.value} /> }}
+          components={{
+            HighlightedText: <Text variant="caption" bold color={colours.subscription.base.value} />,
+          }}
         />
       </Text>
       <FindOutMore />

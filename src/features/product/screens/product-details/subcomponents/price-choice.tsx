@@ -12,7 +12,13 @@ type PriceChoiceProps = ComponentProps<typeof ProductPrices> & {
 }
 
 /** A price that is also the choice to buy at it. */
-export const PriceChoice = ({ selected, accessibilityLabel, onPress, testID, ...prices }: PriceChoiceProps) => (
+export const PriceChoice = ({
+  selected,
+  accessibilityLabel,
+  onPress,
+  testID,
+  ...prices
+}: PriceChoiceProps) => (
   <Pressable
     testID={testID}
     role="radio"

@@ -6,22 +6,26 @@ import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { parseSearchPath } from '../../../parse-search-path'
 import { useGetSearchItemsQuery } from '../../../search-api'
-import { closeResults, openResults, returnToResults, selectResultsRequest } from '../../../search-slice'
+import {
+  closeResults,
+  openResults,
+  returnToResults,
+  selectResultsRequest,
+  selectShownSearch,
+} from '../../../search-slice'
 
-export type Subcategory = { label: string; onPress: () => void }
+type Subcategory = { label: string; onPress: () => void }
 
 export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'SearchResults'>) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
-  const [subcategories, setSubcategories] = useState<Subcategory[]>()
   const { isListing, title } = parseSearchPath(params?.initialFacets ?? '')
 
   // Each call of this screen brings new parameters, and with them a new search.
   useLayoutEffect(() => {
     const { term, facets, staticFacet } = parseSearchPath(params?.initialFacets ?? '')
     dispatch(openResults({ screen: key, term: params?.searchTerm || term, facets, staticFacet }))
-    setSubcategories(undefined)
   }, [dispatch, key, params])
   useEffect(() => () => void dispatch(closeResults(key)), [dispatch, key])
   useLayoutEffect(() => {
@@ -34,15 +38,18 @@ export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'Sear
     { skip: !request },
   )
 
+  // The categories that a search opened with stay offered while the shopper narrows it.
+  const opened = useAppSelector((state) => selectShownSearch(state, key)?.staticFacet)
+  const [offered, setOffered] = useState<{ opened: typeof opened; subcategories: Subcategory[] }>()
   const categories = currentData?.facets.find(({ value }) => value === 'category')
-  if (categories && !subcategories) {
-    setSubcategories(
-      categories.values.map(({ name }) => ({
-        label: name,
-        onPress: () =>
-          navigation.dispatch(StackActions.push(ShopStackRoutes.SearchResults, { initialFacets: name })),
-      })),
-    )
+  if (categories && offered?.opened !== opened) {
+    const others = categories.values.filter(({ selected }) => !selected)
+    const subcategories = others.map(({ name }) => ({
+      label: name,
+      onPress: () =>
+        navigation.dispatch(StackActions.push(ShopStackRoutes.SearchResults, { initialFacets: name })),
+    }))
+    setOffered({ opened, subcategories })
   }
 
   return {
@@ -51,7 +58,7 @@ export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'Sear
     isFetching,
     error,
     refetch: () => void refetch(),
-    subcategories,
+    subcategories: offered?.opened === opened ? offered?.subcategories : undefined,
     isListing,
     title,
   }

@@ -81,7 +81,7 @@ export function ProductList(props: ProductListProps) {
             theme="error"
             iconName="WarningFill"
             label={t('Common.somethingWentWrong')}
-            buttonLabel={t('Checkout.Modal.tryAgain')}
+            buttonLabel={t('Payment.Modal.tryAgain')}
             onPress={refetch}
           />
         </AnimatedView>

@@ -12,7 +12,7 @@ export function ResultsFor({ term, count = 0 }: ResultsForProps) {
   const { t } = useTranslation()
   if (term === '*') return null
   return (
-    <View paddingHorizontal="lg" paddingBottom="lg" alignItems="flex-start" style={{ gap: 12 }}>
+    <View paddingHorizontal="lg" paddingTop="lg" alignItems="flex-start" style={{ gap: 12 }}>
       <Text variant="subheading" accessibilityRole="header" testID="search-results-for">
         {t('Search.resultsFor')}{' '}
         <Text variant="subheading" bold>

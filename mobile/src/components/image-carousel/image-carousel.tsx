@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { Animated, Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { colours } from '../../tokens/colours'
+import { accessibility } from '../../utilities/accessibility'
+import { Carousel } from '../carousel/carousel'
+import { View } from '../view/view'
+import { ZoomImage } from '../zoom-image/zoom-image'
+
+export type ImageCarouselProps = {
+  images: string[]
+  defaultIndex?: number
+  showProgressBar?: boolean
+  /** Given the picture on which the carousel comes to rest. */
+  onIndexChange?: (index: number) => void
+  onImagePress?: () => void
+  zoomEnabled?: boolean
+}
+
+const trackWidth = 200
+
+/** Pictures to swipe through, as wide as the window. */
+export function ImageCarousel({
+  images,
+  defaultIndex,
+  showProgressBar = false,
+  onIndexChange,
+  onImagePress,
+  zoomEnabled = false,
+}: ImageCarouselProps) {
+  const { width } = useWindowDimensions()
+  const [offset] = useState(() => new Animated.Value((defaultIndex ?? 0) * width))
+  const thumbWidth = trackWidth / images.length
+  return (
+    <View style={styles.box}>
+      <Carousel
+        testID="image-carousel-id"
+        data={images}
+        width={width}
+        scrollAnimationDuration={250}
+        defaultIndex={defaultIndex}
+        offset={offset}
+        onSnapToItem={onIndexChange}
+        style={styles.pages}
+        renderItem={({ item, index }) => {
+          const label = `${index + 1} / ${images.length}`
+          return (
+            <Pressable
+              {...accessibility({
+                accessibilityRole: onImagePress ? ('imagebutton' as const) : ('none' as const),
+                accessibilityLabel: label,
+              })}
+              tabIndex={onImagePress ? 0 : -1}
+              onPress={onImagePress}
+              testID="image-carousel-pressable"
+              style={styles.page}
+            >
+              {zoomEnabled ? (
+                <ZoomImage
+                  uri={item}
+                  accessibilityLabel={label}
+                  testID={`image-carousel-current-zoom-image-${index}`}
+                />
+              ) : (
+                <Image
+                  source={{ uri: item }}
+                  resizeMode="contain"
+                  style={styles.picture}
+                  testID={`image-carousel-current-image-${index}`}
+                />
+              )}
+            </Pressable>
+          )
+        }}
+      />
+      {showProgressBar && images.length > 1 ? (
+        <View style={styles.track}>
+          <Animated.View
+            testID="image-carousel-scroll-indicator"
+            style={[
+              styles.thumb,
+              {
+                width: thumbWidth,
+                transform: [{ translateX: Animated.multiply(offset, thumbWidth / width) }],
+              },
+            ]}
+          />
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  pages: { minHeight: 240 },
+  page: { flex: 1, padding: 30, overflow: 'hidden' },
+  picture: { flex: 1, width: '100%' },
+  track: {
+    width: trackWidth,
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: colours.neutral.smoke.value,
+  },
+  thumb: { height: 4, borderRadius: 2, backgroundColor: colours.brand.base.value },
+})

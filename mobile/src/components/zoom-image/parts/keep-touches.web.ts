@@ -1,0 +1,10 @@
+/** Stops the browser from scrolling or enlarging the page with touches that are meant for the picture. */
+export function keepTouches(box: unknown, zoomed: boolean) {
+  if (!(box instanceof HTMLElement)) return undefined
+  const keep = (event: TouchEvent) => {
+    if ((zoomed || event.touches.length > 1) && event.cancelable) event.preventDefault()
+  }
+  // A passive listener, which is what the component's own would be, can't prevent anything.
+  box.addEventListener('touchmove', keep, { passive: false })
+  return () => box.removeEventListener('touchmove', keep)
+}

@@ -1,0 +1,25 @@
+import { Animated, Image, Pressable, StyleSheet } from 'react-native'
+import { useZoom } from './parts/use-zoom'
+
+export type ZoomImageProps = { uri: string; accessibilityLabel?: string; testID?: string }
+
+/** A whole picture to enlarge with two fingers or a double tap, and then to move about. */
+export function ZoomImage({ uri, accessibilityLabel, testID }: ZoomImageProps) {
+  const { box, handlers, onLayout, tap, transform } = useZoom()
+  return (
+    <Animated.View ref={box} onLayout={onLayout} style={[styles.box, { transform }]} {...handlers}>
+      <Pressable tabIndex={-1} accessible={false} onPress={tap} style={styles.box}>
+        <Image
+          source={{ uri }}
+          resizeMode="contain"
+          accessibilityRole="image"
+          accessibilityLabel={accessibilityLabel}
+          style={StyleSheet.absoluteFill}
+          testID={testID}
+        />
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({ box: { flex: 1, width: '100%' } })

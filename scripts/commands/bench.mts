@@ -1,0 +1,24 @@
+import { chromium } from '@playwright/test'
+import { report } from '../bench/figures.mts'
+import { measureFirstLoad } from '../bench/first-load.mts'
+import { smallestBuild } from '../bench/smallest-build.mts'
+import { findChromium } from '../lib/chromium.mts'
+import { startSandbox } from '../lib/sandbox.mts'
+import { flags, say } from '../lib/say.mts'
+import { webBuild } from '../lib/web-build.mts'
+
+const serve = async (folder: string) => ({ folder, address: (await startSandbox(0, folder)).address })
+
+export async function run(args: string[]) {
+  flags(args, {}, 'npm run bench')
+  const executablePath = await findChromium()
+  const app = await serve(await webBuild())
+  const smallest = await serve(await smallestBuild())
+  const browser = await chromium.launch({ executablePath })
+  say('Measuring, with the processor slowed down to a quarter...')
+  const figures = [...(await measureFirstLoad(browser, app, smallest))]
+  await browser.close()
+  const isWithinBudget = report(figures)
+  // The servers end with this process.
+  process.exit(isWithinBudget ? 0 : 1)
+}

@@ -1,0 +1,14 @@
+import { SavedAddress as Base, type SavedAddressProps } from 'pellory'
+
+import { useTranslation } from '@/i18n/use-translation'
+
+export function SavedAddress(props: Omit<SavedAddressProps, 'translationStrings'>) {
+  const { t } = useTranslation()
+  const words = {
+    default: t('Delivery.default'),
+    rightIconText: t('Delivery.edit'),
+    rightIconA11yText: t('Delivery.editA11yText'),
+    saveAsDefault: t('Delivery.saveAsDefault'),
+  }
+  return <Base {...props} translationStrings={words} />
+}

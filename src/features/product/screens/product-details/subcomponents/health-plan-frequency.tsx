@@ -1,0 +1,67 @@
+import { colours, Icon, Stack, Text, View } from '@/components/design-system'
+import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+const benefits = [1, 2, 3, 4].map((number) => `Common.healthPlanUsps.benefit${number}`)
+const steps = [1, 2, 3].map((number) => `HealthPlan.PurchaseFrequency.Steps.${number}`)
+
+/** How often a plan comes, what it is good for and how it works. */
+export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string }) {
+  const { t } = useTranslation()
+  return (
+    <Stack
+      spacing="lg"
+      padding="lg"
+      borderWidth={1}
+      borderRadius={4}
+      borderColor={colours.neutral.smoke.value}
+      bgColor={colours.neutral.white.value}
+    >
+      <View>
+        <Text medium>{t('HealthPlan.PurchaseFrequency.title')}</Text>
+        <Text type="brand" variant="subheading">
+          {frequencyTitle}
+        </Text>
+      </View>
+      <Stack spacing="sm">
+        {benefits.map((benefit) => (
+          <View key={benefit} row style={{ gap: 8 }}>
+            <Icon
+              name="TickFill"
+              width={16}
+              height={16}
+              color={colours.neutral.charcoal.value}
+              style={{ marginTop: 2 }}
+            />
+            <Text variant="caption" regular color={colours.brand.dark.value} style={{ flex: 1 }}>
+              {t(benefit)}
+            </Text>
+          </View>
+        ))}
+      </Stack>
+      <Text
+        variant="caption"
+        underline
+        accessibilityRole="link"
+        onPress={() => void SheetManager.show('health-plan-info-sheet').catch(logErrorToAppInsights)}
+      >
+        {t('Common.findOutMore')}
+      </Text>
+      <Stack spacing="xs" padding="lg" borderRadius={8} bgColor={colours.health.base.value}>
+        <Text type="brand" variant="subheading">
+          {t('HealthPlan.PurchaseFrequency.howItWorksTitle')}
+        </Text>
+        <Text variant="caption" medium>
+          {t('HealthPlan.PurchaseFrequency.justFollowTheseSteps')}
+        </Text>
+        {steps.map((step) => (
+          <Text key={step} variant="caption">
+            <Trans i18nKey={step} components={{ Bold: <Text variant="caption" bold /> }} />
+          </Text>
+        ))}
+      </Stack>
+    </Stack>
+  )
+}

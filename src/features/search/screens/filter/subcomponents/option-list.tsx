@@ -1,0 +1,40 @@
+import { FlashList } from '@shopify/flash-list'
+import type { SearchFacet } from '@/api/contract/search'
+import { CheckBoxWithCount, View } from '@/components/design-system'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { selectAllFacets, toggleFacet } from '../../../search-slice'
+
+type OptionListProps = {
+  facet: SearchFacet
+  /** Until the answer is there, a tick shows what the shopper has just chosen. */
+  isFetching: boolean
+}
+
+const boxHeight = 200
+const rowHeight = 40
+
+export function OptionList({ facet, isFetching }: OptionListProps) {
+  const dispatch = useAppDispatch()
+  const chosen = useAppSelector((state) => selectAllFacets(state)[facet.value])
+  return (
+    <View height={Math.min(boxHeight, facet.values.length * rowHeight)}>
+      <FlashList
+        data={facet.values}
+        keyExtractor={({ value }) => value}
+        nestedScrollEnabled
+        renderItem={({ item: { name, value, count, selected } }) => (
+          <View paddingVertical="sm" testID="expandable-filter-checkbox">
+            <CheckBoxWithCount
+              label={name}
+              accessibilityLabel={value}
+              checked={isFetching ? Boolean(chosen?.includes(value)) : selected}
+              count={count}
+              size="sm"
+              onPress={() => dispatch(toggleFacet({ facetValue: facet.value, facetOptionValue: value }))}
+            />
+          </View>
+        )}
+      />
+    </View>
+  )
+}

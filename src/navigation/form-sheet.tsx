@@ -1,0 +1,8 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+
+import { screenFrame } from './screen-frame'
+
+export const formSheetOptions: NativeStackNavigationOptions = { presentation: 'formSheet' }
+
+/** The platform draws the sheet. */
+export const formSheetLayout = screenFrame

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ReactElement } from 'react'
+import { useRef } from 'react'
+import type { ViewInstance } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
+
+import { AnimatedView, animationStyles, colours, useModalFocus, View } from '@/components/design-system'
+
+import { screenFrame } from './screen-frame'
+
+export const formSheetOptions: NativeStackNavigationOptions = { presentation: 'transparentModal' }
+
+function FormSheet({ children }: { children: ReactElement }) {
+  const { goBack } = useNavigation()
+  const sheet = useRef<ViewInstance>(null)
+  useModalFocus(sheet, goBack)
+  return (
+    <View flex>
+      <AnimatedView style={StyleSheet.absoluteFill} {...animationStyles.fadeIn}>
+        <Pressable
+          style={[StyleSheet.absoluteFill, styles.shade]}
+          onPress={goBack}
+          tabIndex={-1}
+          aria-hidden
+        />
+      </AnimatedView>
+      <View ref={sheet} role="dialog" aria-modal style={styles.sheet}>
+        {children}
+      </View>
+    </View>
+  )
+}
+
+/** A browser has no sheets of its own: this one lies over the screen that it was opened from. */
+export const formSheetLayout = ({ children }: { children: ReactElement }) => (
+  <FormSheet>{screenFrame({ children })}</FormSheet>
+)
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: colours.neutral.black.value, opacity: 0.5 },
+  sheet: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 640,
+    marginTop: 48,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: colours.neutral.white.value,
+  },
+})
