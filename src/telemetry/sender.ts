@@ -17,6 +17,8 @@ export const createSender = (): TelemetrySender => {
       disableFetchTracking: true,
       disableExceptionTracking: true,
       disableCookiesUsage: true,
+      // Records wait in memory only: the browser would keep the customer's id with them in clear text.
+      enableSessionStorageBuffer: false,
       // Or it asks an outside address for its settings.
       extensionConfig: { AppInsightsCfgSyncPlugin: { cfgUrl: '' } },
     },

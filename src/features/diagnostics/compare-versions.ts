@@ -11,7 +11,8 @@ export const compareVersions = (a: string, b: string) => {
   for (const [i, part] of partsOfA.entries()) {
     const other = partsOfB[i]
     if (other === undefined) return 1
-    const difference = Number(part) - Number(other) || collator.compare(part, other)
+    const inNumbers = Number(part) - Number(other)
+    const difference = Number.isNaN(inNumbers) ? collator.compare(part, other) : inNumbers
     if (difference) return difference
   }
   return partsOfA.length - partsOfB.length

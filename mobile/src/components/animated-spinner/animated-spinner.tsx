@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native'
+import { ActivityIndicator, Dimensions } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { AnimationPlayer } from '../animation-player/animation-player'
@@ -22,6 +22,7 @@ export const AnimatedSpinner = () => (
     <AnimationPlayer
       source={animation}
       loop
+      fallback={<ActivityIndicator size="large" color={colours.neutral.white.value} />}
       speed={1.5}
       style={{ width: 75, height: 75 }}
       testID="loading-spinner-animation"
