@@ -34,7 +34,6 @@ test('what is kept of a customer is sealed, and damage to it harms nobody', asyn
   // The telemetry client, which starts late, keeps things of its own.
   await expect.poll(async () => (await sandbox.telemetry()).length).toBeGreaterThan(0)
   const { keys, text } = await kept(page)
-  console.log(await page.evaluate(() => JSON.stringify(sessionStorage)))
   expect(keys).toContain('root')
   expect(text).not.toMatch(/hannah|customerId|accessToken/i)
 

@@ -26,68 +26,76 @@ import e22 from './components/close-button/close-button.examples'
 import e23 from './components/colour-picker/colour-picker.examples'
 import e24 from './components/coloured-background/coloured-background.examples'
 import e25 from './components/combobox/combobox.examples'
-import e26 from './components/credit-card-text-input/credit-card-text-input.examples'
-import e27 from './components/date-of-birth-picker/date-of-birth-picker.examples'
-import e28 from './components/delivery-options/delivery-options.examples'
-import e29 from './components/delivery-picker/delivery-picker.examples'
-import e30 from './components/dropdown-field/dropdown-field.examples'
-import e31 from './components/error-display/error-display.examples'
-import e32 from './components/expandable-radio/expandable-radio.examples'
-import e33 from './components/expandable-screen-section/expandable-screen-section.examples'
-import e34 from './components/header-summary/header-summary.examples'
-import e35 from './components/highlight-text/highlight-text.examples'
-import e36 from './components/icon-button/icon-button.examples'
-import e37 from './components/icon-with-background/icon-with-background.examples'
-import e38 from './components/icon-with-title/icon-with-title.examples'
-import e39 from './components/icon/icon.examples'
-import e40 from './components/image-carousel/image-carousel.examples'
-import e41 from './components/image-cropper/image-cropper.examples'
-import e42 from './components/info-section/info-section.examples'
-import e43 from './components/label-and-text/label-and-text.examples'
-import e44 from './components/list-item/list-item.examples'
-import e45 from './components/loading-spinner/loading-spinner.examples'
-import e46 from './components/modal/modal.examples'
-import e47 from './components/nav-section-header/nav-section-header.examples'
-import e48 from './components/password-input/password-input.examples'
-import e49 from './components/payment-providers/payment-providers.examples'
-import e50 from './components/pet-profile-card/pet-profile-card.examples'
-import e51 from './components/picker-select/picker-select.examples'
-import e52 from './components/pin-number/pin-number.examples'
-import e53 from './components/price-range-slider/price-range-slider.examples'
-import e54 from './components/product-highlight/product-highlight.examples'
-import e55 from './components/product-tile/product-tile.examples'
-import e56 from './components/progress-bar/progress-bar.examples'
-import e57 from './components/progress-carousel/progress-carousel.examples'
-import e58 from './components/quantity-picker/quantity-picker.examples'
-import e59 from './components/radio-card/radio-card.examples'
-import e60 from './components/radio-group/radio-group.examples'
-import e61 from './components/review-card/review-card.examples'
-import e62 from './components/rounded-view/rounded-view.examples'
-import e63 from './components/saved-address/saved-address.examples'
-import e64 from './components/saved-details-tab/saved-details-tab.examples'
-import e65 from './components/saved-payment-card/saved-payment-card.examples'
-import e66 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
-import e67 from './components/scrollable-options-menu/scrollable-options-menu.examples'
-import e68 from './components/search-bar/search-bar.examples'
-import e69 from './components/settings-card/settings-card.examples'
-import e70 from './components/show-more-list/show-more-list.examples'
-import e71 from './components/show-more-text/show-more-text.examples'
-import e72 from './components/skeleton/skeleton.examples'
-import e73 from './components/step-indicator/step-indicator.examples'
-import e74 from './components/stepper/stepper.examples'
-import e75 from './components/support-link/support-link.examples'
-import e76 from './components/switcher/switcher.examples'
-import e77 from './components/tab-bar-icon/tab-bar-icon.examples'
-import e78 from './components/table/table.examples'
-import e79 from './components/tabs/tabs.examples'
-import e80 from './components/tag/tag.examples'
-import e81 from './components/text-input/text-input.examples'
-import e82 from './components/text-with-tooltips/text-with-tooltips.examples'
-import e83 from './components/text/text.examples'
-import e84 from './components/toast/toast.examples'
-import e85 from './components/toggle/toggle.examples'
-import e86 from './components/two-pane-row/two-pane-row.examples'
-import e87 from './components/video-player/video-player.examples'
+import e26 from './components/content-header/content-header.examples'
+import e27 from './components/credit-card-text-input/credit-card-text-input.examples'
+import e28 from './components/date-of-birth-picker/date-of-birth-picker.examples'
+import e29 from './components/delivery-options/delivery-options.examples'
+import e30 from './components/delivery-picker/delivery-picker.examples'
+import e31 from './components/dropdown-field/dropdown-field.examples'
+import e32 from './components/error-display/error-display.examples'
+import e33 from './components/expandable-radio/expandable-radio.examples'
+import e34 from './components/expandable-screen-section/expandable-screen-section.examples'
+import e35 from './components/header-summary/header-summary.examples'
+import e36 from './components/highlight-text/highlight-text.examples'
+import e37 from './components/icon-button/icon-button.examples'
+import e38 from './components/icon-with-background/icon-with-background.examples'
+import e39 from './components/icon-with-title/icon-with-title.examples'
+import e40 from './components/icon/icon.examples'
+import e41 from './components/image-card/image-card.examples'
+import e42 from './components/image-carousel/image-carousel.examples'
+import e43 from './components/image-cropper/image-cropper.examples'
+import e44 from './components/image-tile/image-tile.examples'
+import e45 from './components/info-section/info-section.examples'
+import e46 from './components/label-and-text/label-and-text.examples'
+import e47 from './components/list-item/list-item.examples'
+import e48 from './components/loading-spinner/loading-spinner.examples'
+import e49 from './components/message-tile/message-tile.examples'
+import e50 from './components/modal/modal.examples'
+import e51 from './components/nav-section-header/nav-section-header.examples'
+import e52 from './components/password-input/password-input.examples'
+import e53 from './components/payment-providers/payment-providers.examples'
+import e54 from './components/pet-profile-card/pet-profile-card.examples'
+import e55 from './components/picker-select/picker-select.examples'
+import e56 from './components/pin-number/pin-number.examples'
+import e57 from './components/price-range-slider/price-range-slider.examples'
+import e58 from './components/product-highlight/product-highlight.examples'
+import e59 from './components/product-tile/product-tile.examples'
+import e60 from './components/progress-bar/progress-bar.examples'
+import e61 from './components/progress-carousel/progress-carousel.examples'
+import e62 from './components/quantity-picker/quantity-picker.examples'
+import e63 from './components/radio-card/radio-card.examples'
+import e64 from './components/radio-group/radio-group.examples'
+import e65 from './components/review-card/review-card.examples'
+import e66 from './components/rounded-view/rounded-view.examples'
+import e67 from './components/saved-address/saved-address.examples'
+import e68 from './components/saved-details-tab/saved-details-tab.examples'
+import e69 from './components/saved-payment-card/saved-payment-card.examples'
+import e70 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
+import e71 from './components/scrollable-options-menu/scrollable-options-menu.examples'
+import e72 from './components/search-bar/search-bar.examples'
+import e73 from './components/settings-card/settings-card.examples'
+import e74 from './components/show-more-list/show-more-list.examples'
+import e75 from './components/show-more-text/show-more-text.examples'
+import e76 from './components/skeleton/skeleton.examples'
+import e77 from './components/step-indicator/step-indicator.examples'
+import e78 from './components/stepper/stepper.examples'
+import e79 from './components/support-link/support-link.examples'
+import e80 from './components/switcher/switcher.examples'
+import e81 from './components/tab-bar-icon/tab-bar-icon.examples'
+import e82 from './components/table/table.examples'
+import e83 from './components/tabs/tabs.examples'
+import e84 from './components/tag/tag.examples'
+import e85 from './components/text-input/text-input.examples'
+import e86 from './components/text-with-tooltips/text-with-tooltips.examples'
+import e87 from './components/text/text.examples'
+import e88 from './components/tile-stack/tile-stack.examples'
+import e89 from './components/toast/toast.examples'
+import e90 from './components/toggle/toggle.examples'
+import e91 from './components/two-pane-row/two-pane-row.examples'
+import e92 from './components/usp/usp.examples'
+import e93 from './components/video-player/video-player.examples'
+import e94 from './components/vip-club-banner/vip-club-banner.examples'
+import e95 from './components/welcome-banner/welcome-banner.examples'
 
 export type Example = { name: string; element: ReactElement }
 
@@ -119,66 +127,74 @@ export const examples: Record<string, Example[]> = {
   'colour-picker': e23,
   'coloured-background': e24,
   combobox: e25,
-  'credit-card-text-input': e26,
-  'date-of-birth-picker': e27,
-  'delivery-options': e28,
-  'delivery-picker': e29,
-  'dropdown-field': e30,
-  'error-display': e31,
-  'expandable-radio': e32,
-  'expandable-screen-section': e33,
-  'header-summary': e34,
-  'highlight-text': e35,
-  'icon-button': e36,
-  'icon-with-background': e37,
-  'icon-with-title': e38,
-  icon: e39,
-  'image-carousel': e40,
-  'image-cropper': e41,
-  'info-section': e42,
-  'label-and-text': e43,
-  'list-item': e44,
-  'loading-spinner': e45,
-  modal: e46,
-  'nav-section-header': e47,
-  'password-input': e48,
-  'payment-providers': e49,
-  'pet-profile-card': e50,
-  'picker-select': e51,
-  'pin-number': e52,
-  'price-range-slider': e53,
-  'product-highlight': e54,
-  'product-tile': e55,
-  'progress-bar': e56,
-  'progress-carousel': e57,
-  'quantity-picker': e58,
-  'radio-card': e59,
-  'radio-group': e60,
-  'review-card': e61,
-  'rounded-view': e62,
-  'saved-address': e63,
-  'saved-details-tab': e64,
-  'saved-payment-card': e65,
-  'scrollable-avatar-menu': e66,
-  'scrollable-options-menu': e67,
-  'search-bar': e68,
-  'settings-card': e69,
-  'show-more-list': e70,
-  'show-more-text': e71,
-  skeleton: e72,
-  'step-indicator': e73,
-  stepper: e74,
-  'support-link': e75,
-  switcher: e76,
-  'tab-bar-icon': e77,
-  table: e78,
-  tabs: e79,
-  tag: e80,
-  'text-input': e81,
-  'text-with-tooltips': e82,
-  text: e83,
-  toast: e84,
-  toggle: e85,
-  'two-pane-row': e86,
-  'video-player': e87,
+  'content-header': e26,
+  'credit-card-text-input': e27,
+  'date-of-birth-picker': e28,
+  'delivery-options': e29,
+  'delivery-picker': e30,
+  'dropdown-field': e31,
+  'error-display': e32,
+  'expandable-radio': e33,
+  'expandable-screen-section': e34,
+  'header-summary': e35,
+  'highlight-text': e36,
+  'icon-button': e37,
+  'icon-with-background': e38,
+  'icon-with-title': e39,
+  icon: e40,
+  'image-card': e41,
+  'image-carousel': e42,
+  'image-cropper': e43,
+  'image-tile': e44,
+  'info-section': e45,
+  'label-and-text': e46,
+  'list-item': e47,
+  'loading-spinner': e48,
+  'message-tile': e49,
+  modal: e50,
+  'nav-section-header': e51,
+  'password-input': e52,
+  'payment-providers': e53,
+  'pet-profile-card': e54,
+  'picker-select': e55,
+  'pin-number': e56,
+  'price-range-slider': e57,
+  'product-highlight': e58,
+  'product-tile': e59,
+  'progress-bar': e60,
+  'progress-carousel': e61,
+  'quantity-picker': e62,
+  'radio-card': e63,
+  'radio-group': e64,
+  'review-card': e65,
+  'rounded-view': e66,
+  'saved-address': e67,
+  'saved-details-tab': e68,
+  'saved-payment-card': e69,
+  'scrollable-avatar-menu': e70,
+  'scrollable-options-menu': e71,
+  'search-bar': e72,
+  'settings-card': e73,
+  'show-more-list': e74,
+  'show-more-text': e75,
+  skeleton: e76,
+  'step-indicator': e77,
+  stepper: e78,
+  'support-link': e79,
+  switcher: e80,
+  'tab-bar-icon': e81,
+  table: e82,
+  tabs: e83,
+  tag: e84,
+  'text-input': e85,
+  'text-with-tooltips': e86,
+  text: e87,
+  'tile-stack': e88,
+  toast: e89,
+  toggle: e90,
+  'two-pane-row': e91,
+  usp: e92,
+  'video-player': e93,
+  'vip-club-banner': e94,
+  'welcome-banner': e95,
 }

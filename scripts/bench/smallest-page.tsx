@@ -1,6 +1,9 @@
-import { AppRegistry, Text } from 'react-native'
+import { AppRegistry, Text, type RootTag } from 'react-native'
 
 const Page = () => <Text testID="home-screen">Home</Text>
 
 AppRegistry.registerComponent('main', () => Page)
-AppRegistry.runApplication('main', { rootTag: document.getElementById('root') })
+AppRegistry.runApplication('main', {
+  // In a browser the tag is the element itself.
+  rootTag: document.getElementById('root') as unknown as RootTag,
+})

@@ -1,5 +1,6 @@
 import { type ComponentType, lazy } from 'react'
 import { ComingSoon } from '@/components/coming-soon/coming-soon'
+import { HomeScreen } from '@/features/home/screens/home/home'
 import { device } from '@/platform/device'
 
 /**
@@ -11,7 +12,8 @@ const screen = <Props extends object>(load: () => Promise<ComponentType<Props>>)
 
 /** The screens by route. A route without a line here is announced as coming soon. */
 const screens: Record<string, ComponentType | undefined> = {
-  HomeScreen: screen(async () => (await import('@/features/home/screens/home/home')).HomeScreen),
+  // The first screen that is seen comes with the app itself.
+  HomeScreen,
   LoginScreen: screen(async () => (await import('@/features/auth/screens/login/login')).Login),
   SettingsScreen: screen(async () => (await import('@/features/account/screens/settings/settings')).Settings),
   VerificationScreen: screen(

@@ -8,5 +8,6 @@ export function usePrevious<T>(value: T): T | undefined {
   useEffect(() => {
     held.current = value
   })
+  // oxlint-disable-next-line react/refs -- see above
   return held.current
 }

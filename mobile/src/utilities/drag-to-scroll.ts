@@ -42,9 +42,10 @@ export function dragToScroll(row: HTMLElement, interval: number, duration: () =>
     if (!moved) return
     row.style.userSelect = ''
     const way = row.scrollLeft - left
+    const place = row.scrollLeft / interval
     // A short swipe is enough to get to the neighbour.
-    const items = Math.sign(way) * Math.ceil(Math.max(0, Math.abs(way) / interval - 0.15))
-    glide(row, (Math.round(left / interval) + items) * interval, duration())
+    const target = way > 0 ? Math.ceil(place - 0.15) : Math.floor(place + 0.15)
+    glide(row, way === 0 ? left : target * interval, duration())
     // The press that ends a swipe is no press on an item.
     const swallow = (event: Event) => {
       event.preventDefault()

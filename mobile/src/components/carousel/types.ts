@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react'
 import type { Animated, StyleProp, ViewStyle } from 'react-native'
 
 /** 0 when the page is centred, -1 or 1 when it is one page away. */
-export type PagePosition = Animated.AnimatedInterpolation<number> | Animated.Value
+export type PagePosition = ReturnType<typeof Animated.subtract>
 
 export type CarouselHandle = {
   next: () => void

@@ -40,7 +40,7 @@ export function PickerTextInput({ value, placeholder, disabled, style, Icon }: P
         ]}
       />
       <View testID="icon_container" style={[styles.icon, style.iconContainer]}>
-        {Icon?.() ?? <PickerIcon />}
+        {Icon ? <Icon /> : <PickerIcon />}
       </View>
     </View>
   )
