@@ -42,11 +42,13 @@ const leaf = (category: Category, title = category.name): ExploreMenuNode => ({
 })
 
 function branch(reader: Reader, category: Category): ExploreMenuNode {
-  if (category.children.length === 0) return { ...leaf(category), itemId: category.slug }
+  const image = pictureOfCategory(reader, category)
+  if (category.children.length === 0) return { ...leaf(category), itemId: category.slug, image }
   const all = `All ${category.name.replace(/^[A-Z](?=[a-z])/, (letter) => letter.toLowerCase())}`
   return {
     title: category.name,
     itemId: category.slug,
+    image,
     items: [leaf(category, all), ...category.children.map((child) => branch(reader, child))],
   }
 }
@@ -62,12 +64,14 @@ const menu = (reader: Reader): ExploreMenuNode => ({
       {
         title: `Discover ${department.name}`,
         itemId: `${department.slug}-page`,
+        image: pictureOfCategory(reader, department),
         target: { value: department.path },
       },
       ...department.children.map((child) => branch(reader, child)),
       {
         title: `${department.name} offers`,
         itemId: `${department.slug}-offers`,
+        image: reader.picture('offers-avatar').url,
         target: { value: onOffer(department.name.toLowerCase().replace(' & ', ' ')) },
       },
     ],

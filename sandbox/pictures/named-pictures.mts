@@ -121,6 +121,7 @@ const pictures: Record<string, () => string> = {
   'bird-avatar': avatar('budgie', '#FFE7E6'),
   'fish-avatar': avatar('fish', '#E6FDFF'),
   'reptile-avatar': avatar('gecko', '#FFFADB', 1),
+  'offers-avatar': square(sky.rose, [], [['tag', 0.5, 0.6]], 'home'),
   'dog-green': square(undefined, [['dog', 0.5, 0.96, 1]]),
   'dog-illustrations': wide(undefined, [
     ['dog', 0.26, 0.9],

@@ -19,6 +19,10 @@ const screens: Record<string, ComponentType | undefined> = {
   VerificationScreen: screen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),
+  ExploreScreen: screen(
+    async () => (await import('@/features/browse/screens/explore/explore')).ExploreScreen,
+  ),
+  Category: screen(async () => (await import('@/features/browse/screens/category/category')).Category),
   SearchResults: screen(
     async () => (await import('@/features/search/screens/search-results/search-results')).SearchResults,
   ),

@@ -2,7 +2,9 @@ import { SavedAddress as Base, type SavedAddressProps } from 'pellory'
 
 import { useTranslation } from '@/i18n/use-translation'
 
-export function SavedAddress(props: Omit<SavedAddressProps, 'translationStrings'>) {
+export function SavedAddress<Address extends SavedAddressProps['address']>(
+  props: Omit<SavedAddressProps<Address>, 'translationStrings'>,
+) {
   const { t } = useTranslation()
   const words = {
     default: t('Delivery.default'),

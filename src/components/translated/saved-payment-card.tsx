@@ -2,7 +2,9 @@ import { SavedPaymentCard as Base, type SavedPaymentCardProps } from 'pellory'
 
 import { useTranslation } from '@/i18n/use-translation'
 
-export function SavedPaymentCard(props: Omit<SavedPaymentCardProps, 'translationStrings'>) {
+export function SavedPaymentCard<Card extends SavedPaymentCardProps['cardDetails']>(
+  props: Omit<SavedPaymentCardProps<Card>, 'translationStrings'>,
+) {
   const { t } = useTranslation()
   const action = props.showRemove ? 'remove' : 'edit'
   const words = {

@@ -80,6 +80,7 @@ export const commonTexts = {
       buttonLabel: 'Go Back',
       description: 'We’re sorry for the inconvenience. To continue using the app, tap below to go back',
       title: 'We’ve run into a problem…',
+      tryAgain: 'Try again',
     },
     errors: { generic: 'Something went wrong, please try again' },
   },

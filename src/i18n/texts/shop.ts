@@ -10,6 +10,7 @@ export const shopTexts = {
     categories: 'Categories',
     offers: 'Offers',
     brandsYouWillLove: "Brands you'll love",
+    A11y: { tabs: 'What to show of this category' },
   },
   ExploreCategory: { categoryOffers: '{{categoryName}} offers' },
   ExploreNav: {

@@ -26,20 +26,24 @@ const looks: Record<string, Look> & Record<'Primary', Look> = {
 export const lookOf = (theme: string): Look =>
   (Object.hasOwn(looks, theme) ? looks[theme] : undefined) ?? looks.Primary
 
-type Split = { text: ViewStyle['width']; picture: ViewStyle }
+type Split = { text: ViewStyle; picture: ViewStyle }
 
 const centred = { right: 0, bottom: 0, justifyContent: 'center' } as const
 
 const splits: Record<MessageTileVariant, Split> = {
-  'large image': { text: '50%', picture: { ...centred, width: '50%' } },
+  'large image': { text: { width: '50%' }, picture: { ...centred, width: '50%' } },
   'small image': {
-    text: '70%',
+    text: { width: '70%' },
     picture: { width: '28%', right: 0, bottom: -30, justifyContent: 'flex-end' },
   },
-  'guitar pick': { text: '55%', picture: { ...centred, width: '38%' } },
-  pawprint: { text: '50%', picture: { ...centred, width: '60%', right: -40, bottom: -30 } },
+  'guitar pick': { text: { width: '55%' }, picture: { ...centred, width: '38%' } },
+  // The words end before the curve.
+  pawprint: {
+    text: { width: '50%', paddingRight: 8 },
+    picture: { ...centred, width: '60%', right: -40, bottom: -30 },
+  },
 }
 
 /** How a tile's row is shared between the words and the picture, which is pinned to the right. */
 export const splitOf = (variant: MessageTileVariant | undefined): Split =>
-  (variant && splits[variant]) ?? { text: '50%', picture: { ...centred, width: '60%' } }
+  (variant && splits[variant]) ?? { text: { width: '50%' }, picture: { ...centred, width: '60%' } }

@@ -67,8 +67,8 @@ export function MessageTile({
         </View>
       ) : null}
       <View flexG row padding="lg">
-        <View flexG row>
-          <View width={split.text}>
+        <View flex row>
+          <View style={split.text}>
             <Text
               type="brand"
               variant="subheading"

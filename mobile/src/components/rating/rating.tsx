@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Icon } from '../icon/icon'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
@@ -18,6 +19,9 @@ function star(share: number) {
   return { name: 'StarOutline', testID: 'empty star' } as const
 }
 
+/** Long lists reuse their rows for other scores: only the stars that differ are drawn again. */
+const Star = memo(Icon)
+
 /** A score as a row of stars. */
 export const Rating = ({ rating, maxRating, color = 'gold', iconSize = 10, ratingCount }: RatingProps) => (
   <Stack
@@ -37,7 +41,7 @@ export const Rating = ({ rating, maxRating, color = 'gold', iconSize = 10, ratin
       importantForAccessibility="no-hide-descendants"
     >
       {Array.from({ length: maxRating }, (_, index) => (
-        <Icon key={index} {...star(rating - index)} width={iconSize} color={color} />
+        <Star key={index} {...star(rating - index)} width={iconSize} color={color} />
       ))}
     </Stack>
     {ratingCount ? (

@@ -105,12 +105,16 @@ function CardTexts({ card, words }: { card: CardDetails; words: { expires: strin
   const { cardType } = card
   return (
     <View style={{ gap: 12 }}>
-      <View row wrap centerV style={{ columnGap: 8, marginRight: 84 }}>
-        {cardType !== 'Unknown' && isIconName(cardType) ? <Icon name={cardType} width={30} /> : null}
-        <Text bold maxFontSizeMultiplier={1}>
-          {card.cardDisplayName}
-        </Text>
-        <Text medium maxFontSizeMultiplier={1.1}>{`(**** ${card.endOfCardNumber})`}</Text>
+      <View row style={{ gap: 8, marginRight: 84 }}>
+        {cardType !== 'Unknown' && isIconName(cardType) ? (
+          <Icon name={cardType} width={30} style={{ marginTop: 2 }} />
+        ) : null}
+        <View row wrap flexS style={{ columnGap: 8 }}>
+          <Text bold maxFontSizeMultiplier={1}>
+            {card.cardDisplayName}
+          </Text>
+          <Text medium maxFontSizeMultiplier={1.1}>{`(**** ${card.endOfCardNumber})`}</Text>
+        </View>
       </View>
       <Text variant="caption" medium>
         {card.nameOnCard}

@@ -47,8 +47,7 @@ export function Tab({
       onPress={() => onPress(id)}
       style={({ pressed }) => [
         styles.tab,
-        selected && styles.raised,
-        selected && { backgroundColor: underlined ? 'transparent' : backgroundColor },
+        selected && !underlined && [styles.raised, { backgroundColor }],
         pressed && { opacity: 0.6 },
         tabStyles,
       ]}

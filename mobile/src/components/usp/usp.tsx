@@ -35,7 +35,7 @@ export const Usp = ({ heading, subtext, imageUri, svgUri, iconAltText, HtmlText,
           <RemoteSvg uri={svgUri} size={80} />
         </View>
       ) : null}
-      <Text variant="subheading" textAlign="center">
+      <Text variant="subheading" bold textAlign="center">
         {heading}
       </Text>
     </Stack>

@@ -43,7 +43,11 @@ export function CarouselItem({
     extrapolate: 'clamp',
   })
   return (
-    <Animated.View testID="carousel-item" style={{ flex: 1, alignItems: 'center', opacity }}>
+    <Animated.View
+      pointerEvents="box-none"
+      testID="carousel-item"
+      style={{ flex: 1, alignItems: 'center', opacity }}
+    >
       <View width={size} height={size} borderRadius={size / 2} overflow="hidden">
         <Avatar
           imageURI={item.image}
@@ -80,7 +84,8 @@ export function CarouselItem({
         textAlign="center"
         color={theme === 'dark' ? colours.neutral.white.value : colours.brand.dark.value}
         testID="carousel-item-name"
-        style={{ marginTop: spacing.lg, maxWidth: '75%' }}
+        // No wider than the picture, or it would run into the neighbour's.
+        style={{ marginTop: spacing.lg, maxWidth: size }}
       >
         {item.title}
       </Text>

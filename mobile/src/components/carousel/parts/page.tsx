@@ -40,7 +40,8 @@ export function Page({ index, count, width, offset, loops, layout, children }: P
     <Animated.View
       style={[snapStyles.start, { width, zIndex: layout?.type === 'stack' ? count - index : 0 }]}
     >
-      <Animated.View style={{ flex: 1, transform: [{ translateX }, { scale }] }}>
+      {/* A page may lie over its neighbour, whose controls stay in reach. */}
+      <Animated.View pointerEvents="box-none" style={{ flex: 1, transform: [{ translateX }, { scale }] }}>
         {children(position)}
       </Animated.View>
     </Animated.View>

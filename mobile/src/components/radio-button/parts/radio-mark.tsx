@@ -1,9 +1,14 @@
 import { colours } from '../../../tokens/colours'
 import { View } from '../../view/view'
 
-type RadioMarkProps = { selected: boolean; disabled?: boolean; selectionColor?: string; testID?: string }
+type RadioMarkProps = {
+  selected: boolean
+  disabled?: boolean
+  selectionColor?: string
+  testID?: string
+}
 
-/** The ring and dot of a choice, for a control that is pressed as a whole. */
+/** The circle of a radio. On a card that is itself the radio it stands alone. */
 export const RadioMark = ({
   selected,
   disabled = false,

@@ -6,5 +6,13 @@ export function keepTouches(box: unknown, zoomed: boolean) {
   }
   // A passive listener, which is what the component's own would be, can't prevent anything.
   box.addEventListener('touchmove', keep, { passive: false })
-  return () => box.removeEventListener('touchmove', keep)
+  // Nor does a mouse swipe the row around an enlarged picture.
+  const hold = (event: Event) => {
+    if (zoomed) event.stopPropagation()
+  }
+  box.addEventListener('pointerdown', hold)
+  return () => {
+    box.removeEventListener('touchmove', keep)
+    box.removeEventListener('pointerdown', hold)
+  }
 }

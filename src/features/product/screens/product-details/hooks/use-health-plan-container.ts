@@ -42,19 +42,14 @@ export const useHealthPlanContainer = ({ product, selectedVariant, selectVariant
       productId: selectedVariant.id,
       medicationLowerWeight,
       medicationUpperWeight,
+      petTreatmentTypes,
       petType: selectedTopLevelLabel as 'Dog' | 'Cat',
     }
-    if (isSignedIn || hasTemporaryPets) {
-      navigation.navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.SelectExistingPet,
-        params: { ...params, petTreatmentTypes },
-      })
-    } else {
-      navigation.navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.CreateHealthPlan,
-        params: { ...params, petTreatmentTypes: ['Flea'] },
-      })
-    }
+    navigation.navigate(DrawerRoutes.RootStack, {
+      screen:
+        isSignedIn || hasTemporaryPets ? RootStackRoutes.SelectExistingPet : RootStackRoutes.CreateHealthPlan,
+      params,
+    })
   }
 
   return {

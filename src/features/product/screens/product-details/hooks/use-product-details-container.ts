@@ -33,6 +33,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null)
   const purchaseBlockY = useRef(0)
   const frequencySectionY = useRef(0)
+  const isAdding = useRef(false)
 
   const selectedVariant = product.products.find(({ id }) => id === selectedVariantId)
   const purchase = usePurchaseType(selectedVariant, product.products)
@@ -60,7 +61,9 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
       scrollRef.current?.scrollTo({ y: purchaseBlockY.current + frequencySectionY.current, animated: true })
       return
     }
-    if (!selectedVariant) return
+    // A second press may come before the button has turned busy.
+    if (!selectedVariant || isAdding.current) return
+    isAdding.current = true
     const { data } = await addToBasket({
       baseProductId: product.baseProductId,
       productId: selectedVariant.id,
@@ -71,6 +74,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
         subscriptionType: 'Tidewell',
       }),
     })
+    isAdding.current = false
     if (data) showSheet('mini-basket-sheet', { basketItemId: data.basketItemId, selectedQuantity: quantity })
     else scrollRef.current?.scrollTo({ y: 0, animated: true })
   }

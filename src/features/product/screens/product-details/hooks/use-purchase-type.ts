@@ -15,12 +15,15 @@ export const usePurchaseType = (variant: ProductVariant | undefined, variants: P
   const usual: PurchaseType = tidewellPricing && !isOneTimeOnly ? 'tidewell' : 'one-time'
 
   const [choice, setChoice] = useState<{ for: string | undefined; type: PurchaseType }>()
-  const [selectedFrequency, setSelectedFrequency] = useState(0)
+  const [interval, setChosenInterval] = useState({ length: 0, unit: options?.frequencyType })
   const [frequencyPickerError, setFrequencyPickerError] = useState('')
 
   // What was chosen for one variant says nothing of another.
   const purchaseFrequency = choice && choice.for === variant?.id ? choice.type : usual
   const showTidewell = purchaseFrequency === 'tidewell'
+  // An interval goes over to another variant only when that one comes at it too.
+  const isOffered =
+    interval.unit === options?.frequencyType && options?.frequencies?.includes(interval.length) === true
   const savingTidewellProduct = variants.find(({ subscriptionOptions }) => subscriptionOptions.isSubscription)
 
   return {
@@ -32,11 +35,11 @@ export const usePurchaseType = (variant: ProductVariant | undefined, variants: P
     isTidewellTheme: showTidewell || !variant,
     savingTidewellProduct,
     shouldShowTidewellBanner: Boolean(savingTidewellProduct) && !options?.isSubscription,
-    selectedFrequency,
+    selectedFrequency: isOffered ? interval.length : 0,
     frequencyPickerError,
     handleFrequencyChange: (type: PurchaseType) => setChoice({ for: variant?.id, type }),
     handleFrequencyPickerChange: (value: unknown) => {
-      setSelectedFrequency(Number(value) || 0)
+      setChosenInterval({ length: Number(value) || 0, unit: options?.frequencyType })
       if (value !== 0) setFrequencyPickerError('')
     },
     askForFrequency: () => setFrequencyPickerError(t('ProductDetails.pleaseSelectAFrequency')),

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { ActivityIndicator, useWindowDimensions } from 'react-native'
 import {
   AlertWithButton,
@@ -44,9 +45,23 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
 
   const { searchTerm, facets, sortBy, offset = 0 } = request
   const search = JSON.stringify([searchTerm, facets, sortBy])
+  const isFocused = useIsFocused()
+  const place = useRef(0)
   useEffect(() => {
+    place.current = 0
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [search])
+  // A browser forgets how far a hidden list was scrolled.
+  useLayoutEffect(() => {
+    if (!isFocused) return undefined
+    const frame = requestAnimationFrame(() => {
+      if (place.current) list.current?.scrollToOffset({ offset: place.current, animated: false })
+    })
+    return () => {
+      cancelAnimationFrame(frame)
+      place.current = list.current?.getAbsoluteLastScrollOffset() ?? 0
+    }
+  }, [isFocused])
 
   const fetchMore = () => {
     if (!data || isFetching) return
@@ -92,6 +107,7 @@ export function ProductList(props: ProductListProps) {
         data={data?.products ?? []}
         keyExtractor={keyOf}
         numColumns={columns}
+        maintainVisibleContentPosition={{ disabled: true }}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.1}
         renderItem={({ item, index }) => <ResultTile item={item} index={index} onPress={openProduct} />}

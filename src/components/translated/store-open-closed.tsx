@@ -1,0 +1,27 @@
+import { StoreOpenClosed as Base, type StoreOpenClosedProps, View } from 'pellory'
+
+import type { Translated } from './translated'
+import { type CentreTimes, useStoreOpenClosed } from './use-store-open-closed'
+
+export function StoreOpenClosed(props: Translated<StoreOpenClosedProps> & CentreTimes) {
+  const centre = useStoreOpenClosed(props)
+  return (
+    <>
+      <Base translationStrings={centre.translationStrings} {...props} />
+      {centre.groomDiff ? (
+        <View paddingTop="xxs">
+          <Base openingTimes={centre.groomOpeningTimes} translationStrings={centre.groomTranslation} />
+        </View>
+      ) : null}
+      {centre.vetsDiff ? (
+        <View paddingTop="xxs">
+          <Base
+            openingTimes={centre.vetOpeningTimes}
+            is24Hr={centre.is24Hr}
+            translationStrings={centre.vetsTranslation}
+          />
+        </View>
+      ) : null}
+    </>
+  )
+}

@@ -1,0 +1,15 @@
+import { Voucher as Base, type VoucherProps } from 'pellory'
+
+import { useTranslation } from '@/i18n/use-translation'
+import { config } from '@/platform/config'
+
+export function Voucher(props: Omit<VoucherProps, 'translationStrings' | 'defaultImage'>) {
+  const { t } = useTranslation()
+  return (
+    <Base
+      {...props}
+      defaultImage={`${config.CDN_BASE_URL}images/default-voucher.png`}
+      translationStrings={{ termsAndConditions: t('Voucher.termsAndConditions') }}
+    />
+  )
+}

@@ -1,0 +1,17 @@
+import { Skeleton } from '@/components/design-system'
+
+/** Keeps the place of a carousel of products that are on their way. */
+export const ProductCardSkeleton = ({ width }: { width: number }) => (
+  <Skeleton
+    isLoading
+    containerStyle={{ overflow: 'hidden' }}
+    layout={[
+      {
+        flexDirection: 'row',
+        gap: 12,
+        paddingHorizontal: 12,
+        children: Array.from({ length: 4 }, () => ({ width, height: 300, flexShrink: 0 })),
+      },
+    ]}
+  />
+)

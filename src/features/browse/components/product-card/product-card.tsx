@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+
+import type { TopProduct } from '@/api/contract/content'
+import { colours, ProductTile, View } from '@/components/design-system'
+import type { ProductTileProps } from '@/components/design-system'
+import type { SearchItem } from '@/features/search/search-api'
+
+export type ProductCardItem = Pick<
+  ProductTileProps,
+  'title' | 'imageUrl' | 'minPrice' | 'maxPrice' | 'variant' | 'onPress'
+>
+
+/** The best sellers first. */
+export const byRank = (products: TopProduct[] = []) =>
+  products.toSorted((one, other) => one.productRank - other.productRank)
+
+export const toCard = (
+  product: TopProduct | SearchItem,
+  openProduct: (baseProductId: string) => void,
+): ProductCardItem => ({
+  title: product.name,
+  imageUrl: 'imageUrl' in product ? product.imageUrl : (product as TopProduct).imageUrls?.[0],
+  minPrice: product.price.min,
+  maxPrice: product.price.max,
+  variant: product.onOffer === 'Yes' ? 'promotion' : undefined,
+  onPress: () => openProduct(product.baseProductId),
+})
+
+/** A product in a carousel. */
+export const ProductCard = ({ item, width }: { item: ProductCardItem; width: number }) => (
+  <View style={[styles.card, { width }]}>
+    <ProductTile {...item} direction="column" testID="product-carousel-item" />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colours.neutral.smoke.value,
+  },
+})

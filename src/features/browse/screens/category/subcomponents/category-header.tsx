@@ -1,0 +1,46 @@
+import { colours, ScrollableAvatarMenu, Tabs, Text, View } from '@/components/design-system'
+import type { ScrollableAvatarMenuProps, TabOption } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+type CategoryHeaderProps = {
+  title: string
+  tabItems: TabOption[]
+  selectedTab: string
+  onTabPress: (id: string) => void
+  categories: ScrollableAvatarMenuProps['items']
+}
+
+const black = colours.neutral.black.value
+
+export function CategoryHeader({ title, tabItems, selectedTab, onTabPress, categories }: CategoryHeaderProps) {
+  const { t } = useTranslation()
+  return (
+    <View paddingVertical="xl" bgColor={colours.flavours['off-white'].value} style={{ gap: 12 }}>
+      <Text
+        type="brand"
+        variant="heading_2"
+        accessibilityRole="header"
+        testID="category-header-title"
+        style={{ paddingHorizontal: 16 }}
+      >
+        {title}
+      </Text>
+      {tabItems.length > 0 ? (
+        <>
+          <Tabs
+            options={tabItems}
+            selectedTab={selectedTab}
+            onTabPress={onTabPress}
+            underlined
+            bgColor="transparent"
+            defaultLabelColor={black}
+            selectedTabTextColor={black}
+            selectedUnderlineColor={black}
+            accessibilityLabel={t('CategoryScreen.A11y.tabs')}
+          />
+          <ScrollableAvatarMenu items={categories} testID="category-carousel" />
+        </>
+      ) : null}
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native'
+
+import type { BannerCarouselItem } from '@/api/contract/content'
+import { Button, Text, View } from '@/components/design-system'
+import type { Theme } from '@/components/design-system'
+
+type BannerWordsProps = {
+  banner: BannerCarouselItem
+  theme: Theme
+  onPrimaryPress: () => void
+  onSecondaryPress: () => void
+}
+
+const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+
+/** The title, the text and the buttons of a banner. */
+export function BannerWords({ banner, theme, onPrimaryPress, onSecondaryPress }: BannerWordsProps) {
+  const { contentAlignment = 'left', title, description, showPrimaryCta, showSecondaryCta } = banner
+  const { background, text } = theme.cta
+  return (
+    <View style={[styles.words, { alignItems: sides[contentAlignment] }]}>
+      {title ? (
+        <Text type="brand" variant="heading_2" bold color={theme.title.value} textAlign={contentAlignment}>
+          {title}
+        </Text>
+      ) : null}
+      {description ? (
+        <Text color={theme.body.value} textAlign={contentAlignment}>
+          {description}
+        </Text>
+      ) : null}
+      {showPrimaryCta || showSecondaryCta ? (
+        <View row wrap style={styles.buttons} testID="banner-button-container">
+          {showPrimaryCta ? (
+            <Button
+              label={banner.primaryCtaButtonText ?? ''}
+              fullWidth={false}
+              onPress={onPrimaryPress}
+              style={{ backgroundColor: background.value }}
+              labelStyles={{ color: text.value }}
+              testID="main-banner-primary-cta"
+            />
+          ) : null}
+          {showSecondaryCta ? (
+            <Button
+              variant="outlined"
+              label={banner.secondaryCtaButtonText ?? ''}
+              fullWidth={false}
+              onPress={onSecondaryPress}
+              style={{ borderColor: background.value }}
+              labelStyles={{ color: background.value }}
+              testID="main-banner-secondary-cta"
+            />
+          ) : null}
+        </View>
+      ) : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  words: { gap: 6, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 4 },
+  buttons: { gap: 12, marginTop: 8 },
+})

@@ -1,0 +1,36 @@
+import { use } from 'react'
+import type { Ref } from 'react'
+import { useWindowDimensions } from 'react-native'
+
+import type { BannerCarouselItem } from '@/api/contract/content'
+import { Carousel } from '@/components/design-system'
+import type { CarouselHandle } from '@/components/design-system'
+
+import { MainBanner } from './banner/main-banner'
+import { MainBannerContext } from './main-banner-context'
+
+type ContextCarouselProps = {
+  bannerProps: BannerCarouselItem[]
+  bannerHeight: number
+  ref: Ref<CarouselHandle>
+}
+
+export function ContextCarousel({ bannerProps, bannerHeight, ref }: ContextCarouselProps) {
+  const { width } = useWindowDimensions()
+  const { setCurrentIndex } = use(MainBannerContext)
+  const count = bannerProps.length
+  return (
+    <Carousel
+      ref={ref}
+      data={bannerProps}
+      width={width}
+      height={bannerHeight}
+      loop
+      autoPlay
+      autoPlayInterval={6000}
+      scrollAnimationDuration={500}
+      onProgressChange={(_, progress) => setCurrentIndex?.(((Math.round(progress) % count) + count) % count)}
+      renderItem={({ item }) => <MainBanner {...item} />}
+    />
+  )
+}
