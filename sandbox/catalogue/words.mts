@@ -41,7 +41,7 @@ const wordScore = (shelf: Shelf, word: string): number =>
     ...shelf.map(({ words, weight }) =>
       words.includes(word)
         ? weight
-        : word.length > 2 && words.some((own) => own.startsWith(word))
+        : word.length > 1 && words.some((own) => own.startsWith(word))
           ? weight / 2
           : 0,
     ),

@@ -88,9 +88,10 @@ function offerCards(reader: Reader): OfferBannerCarouselPage {
   if (!category) return {}
   const shelves = category.children.length > 0 ? category.children : [category]
   const card = (shelf: Category, index: number): OfferCardItem => ({
-    theme: 'offer',
+    theme: 'tovenwick',
     themeVariant: 'light',
-    image: { url: pictureOfCategory(reader, shelf), altText: '' },
+    // The product beside the animal that it is for.
+    image: { url: pictureOfCategory(reader, shelf).replace('.svg', '-2.svg'), altText: '' },
     title: ['Save on the everyday', 'Something new to try', 'Favourites for less'][index % 3] ?? '',
     bodyText: `This week’s best offers on ${shelf.name.toLowerCase()}.`,
     callToAction: { buttonText: 'Shop offers', searchTerm: `${listingOf(shelf)}-on_offer-Yes` },

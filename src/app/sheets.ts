@@ -18,7 +18,10 @@ export const sheets = {
   'vip-club-card-sheet': comingSoon,
   'barcode-scanner-sheet': comingSoon,
   'store-finder-card-sheet': comingSoon,
-  'click-and-collect-check-availability-sheet': comingSoon,
+  'click-and-collect-check-availability-sheet': async () =>
+    (
+      await import('@/features/product/screens/click-and-collect-check-availability/click-and-collect-check-availability-sheet')
+    ).ClickAndCollectCheckAvailabilitySheet,
   'home-delivery-check-availability-sheet': async () =>
     (
       await import('@/features/product/screens/home-delivery-check-availability/home-delivery-check-availability-sheet')

@@ -22,6 +22,17 @@ const screens: Record<string, ComponentType | undefined> = {
   ExploreScreen: screen(
     async () => (await import('@/features/browse/screens/explore/explore')).ExploreScreen,
   ),
+  Brands: screen(async () => (await import('@/features/browse/screens/brands/brands')).Brands),
+  Brand: screen(async () => (await import('@/features/browse/screens/brand/brand')).Brand),
+  CategoryOffers: screen(
+    async () => (await import('@/features/browse/screens/placeholders/category-offers')).CategoryOffers,
+  ),
+  Subcategory: screen(
+    async () => (await import('@/features/browse/screens/placeholders/subcategory')).Subcategory,
+  ),
+  Department: screen(
+    async () => (await import('@/features/browse/screens/placeholders/department')).Department,
+  ),
   Category: screen(async () => (await import('@/features/browse/screens/category/category')).Category),
   SearchResults: screen(
     async () => (await import('@/features/search/screens/search-results/search-results')).SearchResults,

@@ -14,7 +14,7 @@ export function useScroller({ interval, enabled = true, duration = 300 }: Scroll
 
   useEffect(() => {
     const element = ref.current?.getScrollableNode() as unknown as HTMLElement | undefined
-    return element && enabled && interval > 0 ? dragToScroll(element, interval, () => time) : undefined
+    return element && enabled && interval > 0 ? dragToScroll(element, interval, time) : undefined
   }, [interval, enabled, time])
 
   return {

@@ -1,5 +1,7 @@
 import { api } from '@/api/api'
 import type {
+  CollectionDateBody,
+  CollectionDateResponse,
   DeliveryPromiseBody,
   DeliveryPromiseResponse,
   StockLevelResponse,
@@ -12,6 +14,11 @@ type BatchStockRequest = { productIds: string[]; timestamp: string }
 
 export const ordersApi = api.injectEndpoints({
   endpoints: (build) => ({
+    collectionDate: build.mutation<CollectionDateResponse, CollectionDateBody>({
+      query: (body) => ({ url: '/api/v1/orders/collection-dates', method: 'POST', body }),
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('COLLECTION_DATE_API_QUERY_STARTED', queryFulfilled),
+    }),
     stockLevel: build.query<StockLevelResponse, string>({
       query: (productId) => `api/v1/orders/stock-level/${encodeURIComponent(productId)}`,
       onQueryStarted: (productId, { queryFulfilled }) =>
@@ -34,4 +41,9 @@ export const ordersApi = api.injectEndpoints({
   }),
 })
 
-export const { useStockLevelQuery, useBatchUnifiedStockLevelQuery, useDeliveryPromiseMutation } = ordersApi
+export const {
+  useCollectionDateMutation,
+  useStockLevelQuery,
+  useBatchUnifiedStockLevelQuery,
+  useDeliveryPromiseMutation,
+} = ordersApi

@@ -40,6 +40,7 @@ export const commonTexts = {
   },
   Common: {
     agreeToTovenwickFamily: 'I confirm I am over 18 years old and accept the',
+    closed: 'Closed',
     continue: 'Continue',
     greeting: 'Hi {{name}}',
     findOutMore: 'Find out more',

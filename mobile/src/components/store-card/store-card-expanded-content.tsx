@@ -65,14 +65,16 @@ export const StoreCardExpandedContent = ({
         translationStrings={words}
       />
     ) : null}
-    <View accessible accessibilityRole="text" accessibilityLabel={openingTimesLabel} style={{ gap: 8 }}>
-      {openingTimes.map(({ day, opensAt, closesAt }) => (
-        <View key={day} row justifyContent="space-between" style={{ gap: 16 }}>
-          <Text variant="legal">{day}</Text>
-          <Text variant="legal">{`${opensAt} - ${closesAt}`}</Text>
-        </View>
-      ))}
-    </View>
+    {openingTimes.length ? (
+      <View accessible accessibilityRole="text" accessibilityLabel={openingTimesLabel} style={{ gap: 8 }}>
+        {openingTimes.map(({ day, opensAt, closesAt }) => (
+          <View key={day} row justifyContent="space-between" style={{ gap: 16 }}>
+            <Text variant="legal">{day}</Text>
+            <Text variant="legal">{`${opensAt} - ${closesAt}`}</Text>
+          </View>
+        ))}
+      </View>
+    ) : null}
     <View style={{ gap: 8 }}>
       <Text variant="legal" bold>
         {words.whatToExpectSectionTitle}

@@ -1,4 +1,3 @@
-import type { Feature, FeatureCollection } from 'geojson'
 import { circle, divIcon, geoJSON, layerGroup, marker, type Map, type Point } from 'leaflet'
 
 import land from '../data/land.json'
@@ -6,7 +5,6 @@ import towns from '../data/towns.json'
 
 type Town = [name: string, latitude: number, longitude: number, thousands: number]
 
-const isHome = (feature?: Feature) => feature?.properties?.uk === true
 const labelStyle =
   'position:absolute;transform:translate(-50%,-50%);white-space:nowrap;color:#525252;font:600 11px Nunito_600SemiBold,system-ui;text-shadow:0 0 3px #fff,0 0 3px #fff'
 
@@ -37,10 +35,10 @@ function labelTowns(map: Map) {
 /** Draws coasts and towns from data that comes with the app. */
 export function drawCountry(map: Map) {
   map.attributionControl.setPrefix(false).addAttribution('Natural Earth, GeoNames')
-  geoJSON(land as FeatureCollection, {
+  geoJSON(land as Parameters<typeof geoJSON>[0], {
     interactive: false,
     style: (feature) => ({
-      fillColor: isHome(feature) ? '#f6f3e8' : '#e6e4dc',
+      fillColor: feature?.properties?.uk === true ? '#f6f3e8' : '#e6e4dc',
       fillOpacity: 1,
       color: '#9fbfce',
       weight: 1,

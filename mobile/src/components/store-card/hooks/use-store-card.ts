@@ -7,7 +7,7 @@ export function useStoreCard({ onCardPress, address, geolocation, name, openingT
   const { line1, line2, city } = address
   const rows = openingTimes.map(({ day, opensAt, closesAt }) => `${day} ${opensAt} - ${closesAt}`)
   return {
-    addressFormatted: `${line1},\n${line2 ? `${line2},` : ''} ${city}`,
+    addressFormatted: `${line1},\n${line2 ? `${line2}, ` : ''}${city}`,
     openingTimesLabel: `Store opening times are, ${rows.join(', ')}`,
     latitude: geolocation.latitude,
     longitude: geolocation.longitude,

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, useWindowDimensions } from 'react-native'
 import {
   AlertWithButton,
@@ -18,6 +17,7 @@ import { useDestinations } from '@/navigation/headers/use-destinations'
 import { useAppDispatch } from '@/store/hooks'
 import type { SearchItem, SearchItems, SearchRequest } from '../../../search-api'
 import { setOffset } from '../../../search-slice'
+import { useKeepPlace } from '../hooks/use-keep-place'
 import { FilterBar } from './filter-bar'
 import { NoResults } from './no-results'
 import { ResultTile } from './result-tile'
@@ -45,23 +45,10 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
 
   const { searchTerm, facets, sortBy, offset = 0 } = request
   const search = JSON.stringify([searchTerm, facets, sortBy])
-  const isFocused = useIsFocused()
-  const place = useRef(0)
   useEffect(() => {
-    place.current = 0
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [search])
-  // A browser forgets how far a hidden list was scrolled.
-  useLayoutEffect(() => {
-    if (!isFocused) return undefined
-    const frame = requestAnimationFrame(() => {
-      if (place.current) list.current?.scrollToOffset({ offset: place.current, animated: false })
-    })
-    return () => {
-      cancelAnimationFrame(frame)
-      place.current = list.current?.getAbsoluteLastScrollOffset() ?? 0
-    }
-  }, [isFocused])
+  useKeepPlace(list, search)
 
   const fetchMore = () => {
     if (!data || isFetching) return

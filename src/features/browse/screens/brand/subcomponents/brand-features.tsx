@@ -1,0 +1,17 @@
+import { ImageCard, Text, View } from '@/components/design-system'
+
+type BrandFeaturesProps = {
+  title: string
+  items: { title: string; description: string; imageUrl: string; backgroundColor: string }[]
+}
+
+export const BrandFeatures = ({ title, items }: BrandFeaturesProps) => (
+  <View width="100%" maxWidth={720} alignSelf="center" padding="lg" style={{ gap: 20 }}>
+    <Text type="brand" variant="heading_2" textAlign="center" accessibilityRole="header">
+      {title}
+    </Text>
+    {items.map((item) => (
+      <ImageCard key={item.title} {...item} />
+    ))}
+  </View>
+)

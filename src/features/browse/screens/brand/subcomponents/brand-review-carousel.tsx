@@ -1,0 +1,33 @@
+import { Image } from 'expo-image'
+import { StyleSheet } from 'react-native'
+
+import type { ContentImage } from '@/api/contract/content'
+import tearDropQuote from '@/assets/images/tear-drop-quote.svg'
+import tearDrop from '@/assets/images/tear-drop.svg'
+import { ProgressCarousel, View } from '@/components/design-system'
+
+import { useBrandReviewCarousel } from './use-brand-review-carousel'
+import type { Endorsement } from './use-brand-review-carousel'
+
+type BrandReviewCarouselProps = { image: ContentImage | undefined; endorsementItems: Endorsement[] }
+
+/** What customers say of a brand. */
+export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCarouselProps) {
+  const { renderBrandReviewItem } = useBrandReviewCarousel()
+  return (
+    <View paddingVertical="xxl" testID="brand-review-section">
+      <View center>
+        <Image source={tearDrop} contentFit="contain" accessible={false} style={styles.drop} />
+        <Image source={image?.url} alt={image?.altText ?? ''} contentFit="contain" style={styles.picture} />
+      </View>
+      <Image source={tearDropQuote} contentFit="contain" accessible={false} style={styles.quote} />
+      <ProgressCarousel items={endorsementItems} peepSize={20} renderItem={renderBrandReviewItem} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  drop: { width: 300, height: 300 },
+  picture: { position: 'absolute', width: 200, height: 200 },
+  quote: { width: 45, height: 45, marginLeft: 12, marginVertical: 12 },
+})

@@ -1,0 +1,27 @@
+import type { PortableTextBlock } from '@/api/contract/content'
+import { colours, ScrollableAvatarMenu, Text, View } from '@/components/design-system'
+import type { ScrollableAvatarMenuProps } from '@/components/design-system'
+import { PortableText } from '@/components/portable-text/portable-text'
+
+type PetSectionProps = {
+  petMenu: ScrollableAvatarMenuProps['items']
+  title?: string | undefined
+  description?: PortableTextBlock[] | undefined
+}
+
+/** A menu of round pictures between a heading and some words. */
+export const PetSection = ({ petMenu, title, description }: PetSectionProps) => (
+  <View paddingVertical="xxl" bgColor={colours.flavours['warm-grey'].value} style={{ gap: 20 }}>
+    {title ? (
+      <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
+        {title}
+      </Text>
+    ) : null}
+    <ScrollableAvatarMenu items={petMenu} testID="category-brand-carousel" />
+    {description ? (
+      <View centerH paddingHorizontal="lg">
+        <PortableText value={description} />
+      </View>
+    ) : null}
+  </View>
+)

@@ -1,0 +1,78 @@
+import { Image, ScrollView, StyleSheet } from 'react-native'
+
+import type { ContentImage } from '@/api/contract/content'
+import { colours, ImageTile, RoundedView, Text, View } from '@/components/design-system'
+
+import { PetSection } from './pet-section'
+import { usePromotionalSection } from './use-promotional-section'
+import type { PromotionalCategories } from './use-promotional-section'
+
+type PromotionalSectionProps = {
+  title?: string
+  description?: string
+  brandImage?: ContentImage
+  categories: PromotionalCategories
+}
+
+const warmGrey = colours.flavours['warm-grey'].value
+
+/** A brand's products, one of its categories at a time. */
+export function PromotionalSection({ title, description, brandImage, categories }: PromotionalSectionProps) {
+  const { t, selectedTile, onTilePress, petCarouselItems } = usePromotionalSection(categories)
+  return (
+    <View testID="promotional-section">
+      <RoundedView
+        curvePosition="top"
+        containerStyle={styles.band}
+        innerContainerStyle={{ paddingTop: 0 }}
+        style={{ backgroundColor: warmGrey }}
+      >
+        <Image
+          source={{ uri: brandImage?.url }}
+          alt={brandImage?.altText ?? ''}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </RoundedView>
+      <View centerH padding="lg" bgColor={warmGrey} style={{ gap: 12 }}>
+        <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
+          {title}
+        </Text>
+        <Text textAlign="center">{description}</Text>
+      </View>
+      {categories.length > 1 ? (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          accessibilityRole="tablist"
+          style={{ backgroundColor: warmGrey }}
+          contentContainerStyle={styles.tiles}
+        >
+          {categories.map((category, index) => (
+            <View
+              key={category.title}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: index === selectedTile }}
+            >
+              <ImageTile
+                label={category.title}
+                imageUrl={category.image?.url}
+                selected={index === selectedTile}
+                accessiblityLabel={category.title}
+                accessiblityHint={t('Brand.PromotionalSection.a11y.tileLabel', { title: category.title })}
+                onPress={() => onTilePress(index)}
+              />
+            </View>
+          ))}
+        </ScrollView>
+      ) : null}
+      {petCarouselItems.length > 0 ? <PetSection petMenu={petCarouselItems} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { marginTop: -40 },
+  picture: { width: '100%', height: 200 },
+  tiles: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 12 },
+})

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+
+import type { BrandPageBlock } from '@/api/contract/content'
+import { colours } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
+
+export type PromotionalCategories = NonNullable<
+  NonNullable<BrandPageBlock['extendedShopByBlock']>['categories']
+>
+
+export const usePromotionalSection = (categories: PromotionalCategories) => {
+  const { t } = useTranslation()
+  const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
+  const [selectedTile, setSelectedTile] = useState(0)
+  return {
+    t,
+    selectedTile,
+    onTilePress: setSelectedTile,
+    petCarouselItems: (categories[selectedTile]?.items ?? []).map(({ text, image, path }) => ({
+      label: text,
+      labelColor: colours.neutral.black.value,
+      imageUri: image?.url ?? '',
+      avatarItemOnPress: () => handleDestinationWithOptions(path),
+    })),
+  }
+}

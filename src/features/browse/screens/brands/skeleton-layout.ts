@@ -1,0 +1,8 @@
+import type { SkeletonBox } from '@/components/design-system'
+
+export const brandsSkeletonLayout: SkeletonBox[] = [
+  {
+    margin: 20,
+    children: Array.from({ length: 6 }, () => ({ width: '100%', height: 80, marginBottom: 40 })),
+  },
+]

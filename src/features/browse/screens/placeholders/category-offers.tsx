@@ -1,0 +1,18 @@
+import { useTranslation } from '@/i18n/use-translation'
+import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+
+import { makeOffersMenuItems } from './menu-content'
+import { MenuPage } from './menu-page'
+
+const items = makeOffersMenuItems(10)
+
+export function CategoryOffers({ route }: { route: RouteOf<ShopStackParams, 'CategoryOffers'> }) {
+  const { t } = useTranslation()
+  return (
+    <MenuPage
+      title={t('ExploreCategory.categoryOffers', { categoryName: route.params.category })}
+      items={items}
+      testID="category-offers-screen-offers-menu"
+    />
+  )
+}

@@ -1,0 +1,10 @@
+import { Text, View } from '@/components/design-system'
+import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+
+export const Department = ({ route }: { route: RouteOf<ShopStackParams, 'Department'> }) => (
+  <View flex padding="xxl">
+    <Text variant="heading_2" accessibilityRole="header">
+      {route.params.department}
+    </Text>
+  </View>
+)

@@ -1,0 +1,25 @@
+import type { NavigationProp } from '@react-navigation/native'
+
+import { DevStackRoutes, RootStackRoutes } from '@/navigation/routes'
+import type { RootStackParams } from '@/navigation/routes'
+import { config } from '@/platform/config'
+
+const makeItems = (word: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    label: `${word} ${index}`,
+    imageUri: `${config.CDN_BASE_URL}images/dog-avatar.png`,
+  }))
+
+export type MenuItems = ReturnType<typeof makeItems>
+
+export const makeOffersMenuItems = (count: number) => makeItems('Offer', count)
+export const makeBrandMenuItems = (count: number) => makeItems('Brand', count)
+
+/** A menu that leads nowhere yet. */
+export const makeHorizontalMenuContent = (navigation: NavigationProp<RootStackParams>, items: MenuItems) => [
+  {
+    items,
+    itemOnPress: () =>
+      navigation.navigate(RootStackRoutes.DevStack, { screen: DevStackRoutes.HoldingScreen }),
+  },
+]

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
+
+import { ScrollableAvatarMenu, Text } from '@/components/design-system'
+
+import { makeHorizontalMenuContent } from './menu-content'
+import type { MenuItems } from './menu-content'
+
+type MenuPageProps = { title: string; items: MenuItems; testID: string; children?: ReactNode }
+
+/** A heading over a menu of round pictures. */
+export function MenuPage({ title, items, testID, children }: MenuPageProps) {
+  const menus = makeHorizontalMenuContent(useNavigation(), items)
+  return (
+    <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 12 }}>
+      <Text variant="heading_2" accessibilityRole="header" style={{ paddingHorizontal: 12 }}>
+        {title}
+      </Text>
+      {menus.map((menu) => (
+        <ScrollableAvatarMenu key={testID} {...menu} testID={testID} />
+      ))}
+      {children}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
+
+import { Button } from '@/components/design-system'
+import { ShopStackRoutes } from '@/navigation/routes'
+import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+
+import { makeBrandMenuItems } from './menu-content'
+import { MenuPage } from './menu-page'
+
+const MOCK_DEPARTMENT = 'Mock department - Dry Dog Food'
+const items = makeBrandMenuItems(10)
+
+export function Subcategory({ route }: { route: RouteOf<ShopStackParams, 'Subcategory'> }) {
+  const navigation = useNavigation<NavigationProp<ShopStackParams>>()
+  return (
+    <MenuPage title={route.params.subcategory} items={items} testID="subcategory-screen-brands-menu">
+      <Button
+        variant="ghost"
+        label={MOCK_DEPARTMENT}
+        onPress={() => navigation.navigate(ShopStackRoutes.Department, { department: MOCK_DEPARTMENT })}
+      />
+    </MenuPage>
+  )
+}

@@ -1,0 +1,44 @@
+import { format } from 'date-fns/format'
+
+import type { CollectionDateOption } from '@/api/contract/orders'
+import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import { i18n } from '@/i18n/i18n'
+
+export type CollectionStore = PetCareCentreSearchResult & {
+  /** When the items can be collected; absent when the store can't supply them all. */
+  availability?: string | undefined
+  /** Ids of the products that the store can't supply in full. */
+  missingItems?: string[]
+}
+
+const availabilityOf = ({ collectionTimeFrame, etaStartTime = '' }: CollectionDateOption) => {
+  switch (collectionTimeFrame) {
+    case 'OneHour':
+    case 'Today':
+    case 'Tomorrow':
+    case 'Unknown':
+      return i18n.t(`Delivery.clickAndCollectTimeFrames.${collectionTimeFrame}`)
+    case 'Other':
+      return format(new Date(etaStartTime), 'do MMM')
+    default:
+      throw new Error(`Unknown collection time frame "${String(collectionTimeFrame)}"`)
+  }
+}
+
+const getMissingItems = ({ lineItemsAdjustments = [] }: CollectionDateOption) =>
+  lineItemsAdjustments
+    .filter(({ quantity, requestedQuantity = 0 }) => quantity < requestedQuantity)
+    .map(({ productId }) => productId)
+
+/** The centres that can be collected from, in their order, with what each can supply and when. */
+export const toCollectionStores = (
+  centres: readonly PetCareCentreSearchResult[],
+  options: readonly CollectionDateOption[],
+): CollectionStore[] =>
+  centres.flatMap((centre) => {
+    const option = options.find(({ petCareCentreId }) => petCareCentreId === centre.locationId)
+    if (!option) return []
+    return option.status === 'Valid'
+      ? [{ ...centre, availability: availabilityOf(option), missingItems: [] }]
+      : [{ ...centre, missingItems: getMissingItems(option) }]
+  })

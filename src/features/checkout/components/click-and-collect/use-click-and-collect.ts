@@ -1,0 +1,158 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Keyboard } from 'react-native'
+
+import { useToast } from '@/components/design-system'
+import {
+  selectClickAndCollectGeolocation,
+  setClickAndCollectGeolocation,
+} from '@/features/checkout/checkout-slice'
+import type { Geolocation } from '@/features/checkout/checkout-slice'
+import {
+  selectCustomerRecentLocationSearch,
+  setCustomerRecentLocationSearch,
+} from '@/features/customer/customer-slice'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { useTranslation } from '@/i18n/use-translation'
+import { getDevicePosition } from '@/platform/location'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
+
+import type { CollectionStore } from './collection-stores'
+import { type Place, type StoreSearchSettings, useStoreSearch } from './use-store-search'
+
+export type ClickAndCollectSettings = StoreSearchSettings & {
+  preselectedStore?: CollectionStore | undefined
+  onSelectStore?: ((store?: CollectionStore) => void) | undefined
+}
+
+const minimumLength = 3
+const positionTimeout = 20_000
+
+const isTooShort = (text: string) => text.trim().length < minimumLength
+const placeOfText = (text: string): Place =>
+  REGEX_UK_POSTCODE_VALIDATION.test(text.trim()) ? { postcode: text.trim() } : { city: text }
+const placeOfPosition = ({ latitude, longitude }: Geolocation): Place => ({
+  latitude: latitude.toFixed(10),
+  longitude: longitude.toFixed(10),
+})
+
+/** Finds stores by a text or by the device's position, and keeps which one is chosen. */
+export const useClickAndCollect = ({
+  preselectedStore,
+  onSelectStore,
+  ...settings
+}: ClickAndCollectSettings) => {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const toast = useToast()
+  const remembered = useAppSelector(selectCustomerRecentLocationSearch)
+  const previousGeolocation = useAppSelector(selectClickAndCollectGeolocation)
+  const preferredStoreId = useGetCustomerQuery().data?.preferredPetCareCentreId
+
+  const [enteredLocation, setEnteredLocation] = useState(remembered ?? '')
+  const [selectedStore, setSelectedStore] = useState(preselectedStore)
+  const [expandedStore, setExpandedStore] = useState('')
+  const [isRefused, setIsRefused] = useState(false)
+  const [startsAtOnce] = useState(
+    !preselectedStore && (previousGeolocation !== undefined || !isTooShort(enteredLocation)),
+  )
+  const { load, search, clearFailure, ...found } = useStoreSearch(settings, startsAtOnce)
+
+  // The record may arrive while a search runs.
+  const preferred = useRef(preferredStoreId)
+  useEffect(() => {
+    preferred.current = preferredStoreId
+  }, [preferredStoreId])
+
+  const select = (store?: CollectionStore) => {
+    setSelectedStore(store)
+    onSelectStore?.(store)
+  }
+
+  /** A store that can't supply the products is never chosen. */
+  const selectPreferred = (stores: CollectionStore[] | undefined) => {
+    const store = stores?.find(({ locationId }) => locationId === preferred.current)
+    if (store && (store.availability || settings.hideAvailability)) select(store)
+  }
+
+  const find = async (locate: () => Place | Promise<Place>) => {
+    const isUndecided = !selectedStore
+    setSelectedStore(undefined)
+    setIsRefused(false)
+    const stores = await search(locate)
+    if (isUndecided) selectPreferred(stores)
+    return stores !== undefined
+  }
+
+  const findStoreByLocation = async () => {
+    if (isTooShort(enteredLocation)) {
+      setIsRefused(true)
+      return
+    }
+    dispatch(setCustomerRecentLocationSearch(enteredLocation))
+    Keyboard.dismiss()
+    if (await find(() => placeOfText(enteredLocation))) dispatch(setClickAndCollectGeolocation(undefined))
+  }
+
+  const locate = async () => {
+    try {
+      return await getDevicePosition(positionTimeout)
+    } catch (error) {
+      const message = error instanceof Error ? error.message : String(error)
+      logErrorToAppInsights(
+        { name: 'Vorne: Geolocation Error', message },
+        { description: 'Vorne: error on geolocation press on delivery screen' },
+      )
+      toast.show({ message, variant: 'error' })
+      throw error
+    }
+  }
+
+  const handleLocationIconPress = async () => {
+    let position: Geolocation | undefined
+    const isFound = await find(async () => {
+      position = await locate()
+      return placeOfPosition(position)
+    })
+    if (isFound) dispatch(setClickAndCollectGeolocation(position))
+  }
+
+  const begin = useEffectEvent(async () => {
+    if (!startsAtOnce) return
+    const place = previousGeolocation ? placeOfPosition(previousGeolocation) : placeOfText(enteredLocation)
+    selectPreferred(await load(() => place))
+  })
+  useEffect(() => void begin(), [])
+
+  const errorKey =
+    isRefused || (enteredLocation !== '' && isTooShort(enteredLocation))
+      ? 'Delivery.minimumQueryLengthError'
+      : found.hasFailed && 'Delivery.errorFindingStores'
+
+  return {
+    ...found,
+    enteredLocation,
+    expandedStore,
+    preferredStoreId,
+    previousGeolocation,
+    selectedStore,
+    searchBarErrorText: errorKey ? t(errorKey) : '',
+    findStoreByLocation,
+    handleLocationIconPress,
+    handleLocationEntry: (text: string) => {
+      setIsRefused(false)
+      clearFailure()
+      setEnteredLocation(text)
+    },
+    handleClearPress: () => {
+      dispatch(setCustomerRecentLocationSearch(null))
+      setIsRefused(false)
+      setEnteredLocation('')
+    },
+    handleCardPress: (store: CollectionStore) =>
+      select(store.locationId === selectedStore?.locationId ? undefined : store),
+    handleShowDetailsPress: (locationId: string) =>
+      setExpandedStore(locationId === expandedStore ? '' : locationId),
+  }
+}

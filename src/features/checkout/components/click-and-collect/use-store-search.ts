@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'react'
+
+import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import { useCollectionDateMutation } from '@/features/orders/orders-api'
+import {
+  type PetCareCentreSearchParams,
+  useLazySearchPetCareCentresQuery,
+} from '@/features/pet-care-centres/pet-care-centres-api'
+
+import { type CollectionStore, toCollectionStores } from './collection-stores'
+
+export type StoreSearchSettings = {
+  products: { productId: string; quantity: number }[]
+  basketTotal: number
+  inStoreOnly: boolean
+  hideAvailability: boolean
+}
+export type Place = Pick<PetCareCentreSearchParams, 'postcode' | 'city' | 'latitude' | 'longitude'>
+
+type Result = { found: PetCareCentreSearchResult[]; taken: number; stores: CollectionStore[] }
+
+const pageSize = 3
+
+/** The stores near a place, a few at a time. Only the latest search is ever shown. */
+export const useStoreSearch = (settings: StoreSearchSettings, startsAtOnce: boolean) => {
+  const [searchCentres] = useLazySearchPetCareCentresQuery()
+  const [askForDates] = useCollectionDateMutation()
+  const [result, setResult] = useState<Result>()
+  const [isLoading, setIsLoading] = useState(startsAtOnce)
+  const [isLoadingMore, setIsLoadingMore] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const latest = useRef(0)
+
+  useEffect(
+    () => () => {
+      latest.current += 1
+    },
+    [],
+  )
+
+  const take = async (centres: PetCareCentreSearchResult[]): Promise<CollectionStore[]> => {
+    if (settings.hideAvailability || !centres.length) return centres
+    const { collectionDateOptionDetails } = await askForDates({
+      lineItems: settings.products,
+      petCareCentreIds: centres.map(({ locationId }) => locationId),
+      totalOrderValue: settings.basketTotal,
+      inStoreOnly: settings.inStoreOnly,
+    }).unwrap()
+    return toCollectionStores(centres, collectionDateOptionDetails)
+  }
+
+  /** Gives the first stores, or nothing when it failed or another search came after it. */
+  const load = async (locate: () => Place | Promise<Place>) => {
+    latest.current += 1
+    const mine = latest.current
+    try {
+      const place = await locate()
+      if (mine !== latest.current) return undefined
+      const answer = await searchCentres({ ...place, retail: true, vets: false, groom: false }).unwrap()
+      const found = answer.petCareCentres
+      const stores = await take(found.slice(0, pageSize))
+      if (mine !== latest.current) return undefined
+      setIsLoading(false)
+      if (!stores.length && found.length <= pageSize) {
+        setHasFailed(true)
+        return undefined
+      }
+      setResult({ found, taken: pageSize, stores })
+      return stores
+    } catch {
+      // The requests record their own failures.
+      if (mine !== latest.current) return undefined
+      setIsLoading(false)
+      setHasFailed(true)
+      return undefined
+    }
+  }
+
+  /** As `load`, in place of what was shown before. */
+  const search = (locate: () => Place | Promise<Place>) => {
+    setIsLoading(true)
+    setIsLoadingMore(false)
+    setHasFailed(false)
+    setResult(undefined)
+    return load(locate)
+  }
+
+  const showMore = async () => {
+    if (!result || isLoadingMore) return
+    const mine = latest.current
+    setIsLoadingMore(true)
+    setHasFailed(false)
+    try {
+      const taken = result.taken + pageSize
+      const more = await take(result.found.slice(result.taken, taken))
+      if (mine === latest.current) setResult({ ...result, taken, stores: [...result.stores, ...more] })
+    } catch {
+      if (mine === latest.current) setHasFailed(true)
+    }
+    if (mine === latest.current) setIsLoadingMore(false)
+  }
+
+  return {
+    stores: result?.stores,
+    hasMore: result !== undefined && result.taken < result.found.length,
+    isLoading,
+    isLoadingMore,
+    hasFailed,
+    clearFailure: () => setHasFailed(false),
+    load,
+    search,
+    showMore,
+  }
+}

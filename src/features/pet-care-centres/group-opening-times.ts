@@ -1,0 +1,17 @@
+import type { OpeningTime } from '@/api/contract/pet-care-centres'
+
+/** Folds days that follow each other with the same hours into one row, such as "Monday - Friday". */
+export const groupOpeningTimes = (openingTimes: readonly OpeningTime[] = []): OpeningTime[] => {
+  const groups: OpeningTime[][] = []
+  for (const row of openingTimes) {
+    const group = groups.at(-1)
+    if (group?.[0]?.opensAt === row.opensAt && group[0].closesAt === row.closesAt) group.push(row)
+    else groups.push([row])
+  }
+  return groups.flatMap((group) => {
+    const [first] = group
+    const last = group.at(-1)
+    if (!first || !last) return []
+    return [{ ...first, day: first === last ? first.day : `${first.day} - ${last.day}` }]
+  })
+}

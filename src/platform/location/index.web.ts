@@ -1,0 +1,13 @@
+import type { GetDevicePosition } from './types'
+
+export const getDevicePosition: GetDevicePosition = (timeout) =>
+  new Promise((resolve, reject) => {
+    // A page that isn't served securely has no location service.
+    const service = navigator.geolocation as Geolocation | undefined
+    if (!service) reject(new Error('Your browser can’t tell your location'))
+    service?.getCurrentPosition(
+      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      ({ message }) => reject(new Error(message)),
+      { timeout },
+    )
+  })
