@@ -30,7 +30,13 @@ export function install(root) {
     .split(delimiter)
     .filter((folder) => !folder.includes('node_modules'))
     .join(delimiter)
-  const args = [...(first ? ['ci'] : ['install', '--no-save']), '--no-audit', '--no-fund', '--loglevel=error']
+  const args = [
+    ...(first ? ['ci'] : ['install', '--no-save']),
+    '--prefer-offline',
+    '--no-audit',
+    '--no-fund',
+    '--loglevel=error',
+  ]
   const npm = spawnSync('npm', args, {
     cwd: root,
     env: { ...process.env, PATH },

@@ -150,7 +150,26 @@ function brandPage(reader: Reader): BrandPage {
           })),
         },
         moreInfoMarketingCarousel: { header: 'More to discover', ...generalTiles(reader) },
-        furtherBrandDetails: { ...details(picture), header: `Why ${brand.name}?` },
+        furtherBrandDetails: {
+          header: `Why ${brand.name}?`,
+          detailItems: [
+            {
+              header: 'One farm, one recipe',
+              description: 'Every ingredient has an address that we can visit.',
+              image: picture('banners/family'),
+            },
+            {
+              header: 'Checked by vets',
+              description: 'Balanced for each age, size and appetite.',
+              image: picture('banners/health'),
+            },
+            {
+              header: 'Never run out',
+              description: 'On repeat delivery it arrives before the bowl is empty.',
+              image: picture('banners/tidewell'),
+            },
+          ],
+        },
         brandVideo: {
           title: 'Behind the scenes',
           caption: `A day with ${brand.name}`,

@@ -176,12 +176,18 @@ export const generalTiles = ({ picture }: Reader) => ({
 })
 
 /** A brand's own tile: its colours, its logo and what it stands for. */
-export const brandTile = ({ picture }: Reader, name: string, sortIndex: number): MarketingCarouselItem => ({
+export const brandTile = (
+  { picture }: Reader,
+  name: string,
+  department: Category,
+  sortIndex: number,
+): MarketingCarouselItem => ({
   contentType: 'ImageHeaderMarketingCarouselItem',
   sortIndex,
   theme: slugOf(name),
   themeVariant: 'dark',
   contentAlignment: 'Left',
+  backgroundImage: picture(`tiles/${department.slug}`),
   headerImage: picture(`brands/${slugOf(name)}`, name),
   description: findBrand(name)?.story.split(/[,.:]/)[0],
   callToAction: { buttonText: 'Shop the range', destinationType: 'plp', path: brandSearch(name) },
@@ -189,13 +195,16 @@ export const brandTile = ({ picture }: Reader, name: string, sortIndex: number):
 
 function marketing(reader: Reader): MarketingCarouselPage {
   const general = generalTiles(reader)
-  const { category } = departmentOf(reader.entity)
-  if (!category) return { marketingCarouselBlocks: [general] }
+  const { category, department } = departmentOf(reader.entity)
+  if (!category || !department) return { marketingCarouselBlocks: [general] }
   const names = brandRow(reader).brandCarouselBlocks?.[0]?.items.map(({ brandName }) => brandName) ?? []
   const own = names.filter((name) => !['Tovenwick', 'Veltano', 'Wag-a-Long', 'Sunstone'].includes(name))
   return {
     marketingCarouselBlocks: [
-      { ...general, imageHeaderItems: own.slice(0, 3).map((name, index) => brandTile(reader, name, index)) },
+      {
+        ...general,
+        imageHeaderItems: own.slice(0, 3).map((name, index) => brandTile(reader, name, department, index)),
+      },
     ],
   }
 }

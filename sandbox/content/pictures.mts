@@ -46,6 +46,11 @@ const departments: [slug: string, words: string, animal: Animal, colour: string]
   ['reptile', 'for reptiles', 'tortoise', '#55701A'],
 ]
 
+/** One animal at the right of a tile in any colour. */
+const tiles = Object.fromEntries(
+  departments.map(([slug, , animal]) => [`tiles/${slug}`, tile({ animals: [[animal, 500, 190, 250]] })]),
+)
+
 /** Two picture cards for each department of the shop. */
 const cards = Object.fromEntries(
   departments.flatMap(([slug, words, animal, colour]) => [
@@ -120,6 +125,7 @@ export const pictures: Record<string, Scene> = {
   'content/pets': square({ colour: '#FFE7E6', animals: [['rabbit', 200, 205, 290, 2]] }),
   'content/other': square({ colour: sky, animals: [['tortoise', 200, 205, 290]] }),
   ...cards,
+  ...tiles,
   'logos/grooming': wordmark('Grooming'),
   'logos/vets': wordmark('Vets'),
   'logos/events': wordmark('Events'),

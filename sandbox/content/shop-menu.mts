@@ -22,6 +22,15 @@ const avatars: Record<string, string> = {
   Reptile: 'reptile-avatar',
 }
 
+const visitors: Record<string, string> = {
+  Dog: 'dogs',
+  Cat: 'cats',
+  'Small Animal': 'small animals',
+  'Bird & Wildlife': 'birds & wildlife',
+  Fish: 'fish',
+  Reptile: 'reptiles',
+}
+
 /** The best-selling product stands for a category. */
 const bestOf = (category: Category) =>
   products
@@ -62,7 +71,7 @@ const menu = (reader: Reader): ExploreMenuNode => ({
     image: pictureOfCategory(reader, department),
     items: [
       {
-        title: `Discover ${department.name}`,
+        title: `Everything for ${visitors[department.name] ?? 'pets'}`,
         itemId: `${department.slug}-page`,
         image: pictureOfCategory(reader, department),
         target: { value: department.path },

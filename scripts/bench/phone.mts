@@ -1,4 +1,4 @@
-import type { BrowserContextOptions, Page } from '@playwright/test'
+import type { Browser, BrowserContextOptions, Page } from '@playwright/test'
 
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -11,4 +11,16 @@ export const phone: BrowserContextOptions = {
 export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  return session
+}
+
+/** A browser in a sandbox session of its own, past the splash. */
+export async function openShop(browser: Browser, address: string, state: Record<string, object> = {}) {
+  const context = await browser.newContext({ ...phone, baseURL: address })
+  await context.request.get(`/sandbox/session/bench-${Date.now()}`)
+  for (const [name, data] of Object.entries(state)) {
+    const answer = await context.request.patch(`/sandbox/state/${name}`, { data })
+    if (!answer.ok()) throw new Error(`The sandbox refused to change "${name}": ${answer.status()}`)
+  }
+  return context.newPage()
 }

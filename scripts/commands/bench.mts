@@ -1,7 +1,9 @@
 import { chromium } from '@playwright/test'
 import { report } from '../bench/figures.mts'
 import { measureFirstLoad } from '../bench/first-load.mts'
+import { measureScrolling } from '../bench/scrolling.mts'
 import { smallestBuild } from '../bench/smallest-build.mts'
+import { measureTaps } from '../bench/taps.mts'
 import { findChromium } from '../lib/chromium.mts'
 import { startSandbox } from '../lib/sandbox.mts'
 import { flags, say } from '../lib/say.mts'
@@ -16,7 +18,11 @@ export async function run(args: string[]) {
   const smallest = await serve(await smallestBuild())
   const browser = await chromium.launch({ executablePath })
   say('Measuring, with the processor slowed down to a quarter...')
-  const figures = [...(await measureFirstLoad(browser, app, smallest))]
+  const figures = [
+    ...(await measureFirstLoad(browser, app, smallest)),
+    ...(await measureScrolling(browser, app.address)),
+    ...(await measureTaps(browser, app.address)),
+  ]
   await browser.close()
   const isWithinBudget = report(figures)
   // The servers end with this process.

@@ -28,12 +28,14 @@ export async function findChromium(): Promise<string> {
   }
   const there = found()
   if (there) return there
-  const mayInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n']
+  const [program = '', ...rest] = [...asRoot, 'apt-get', '--version']
+  const mayInstall = spawnSync(program, rest).status === 0
   if (mayInstall) {
     say('Installing Chromium...')
     const quiet = { env: { DEBIAN_FRONTEND: 'noninteractive' }, onText: () => {} }
-    await start(['apt-get', 'update'], quiet).ended
-    await start(['apt-get', 'install', '-y', '--no-install-recommends', 'chromium'], quiet).ended
+    await start([...asRoot, 'apt-get', 'update'], quiet).ended
+    await start([...asRoot, 'apt-get', 'install', '-y', '--no-install-recommends', 'chromium'], quiet).ended
   }
   const installed = mayInstall && found()
   if (installed) return installed

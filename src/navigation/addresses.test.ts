@@ -21,9 +21,15 @@ test.each([
   expect(shown(stateFromAddress(address))).toEqual([name, params])
 })
 
+test('filters keep the address of the results under them', () => {
+  const state = stateFor('SearchResults', { searchTerm: 'hay' })
+  state.routes[0]?.state?.routes.push({ name: 'FilterScreen' } as never)
+  expect(addressOf(state)).toBe('/shop/search/hay')
+})
+
 test('every screen has an address of its own, which opens a screen after a reload', () => {
   const { DrawerRoutes, BottomTabsRoutes, DevStackRoutes, RootStackRoutes, ...screenTables } = tables
-  const others = ['ComingSoon', 'StoreFinder', 'VouchersAndOffers', 'CreateHealthPlan', 'FilterScreen']
+  const others = ['ComingSoon', 'StoreFinder', 'VouchersAndOffers', 'CreateHealthPlan']
   const screens = Object.values(screenTables).flatMap((table): string[] => Object.values(table))
   const params = Object.fromEntries(
     'brand baseProductId slug title subcategory category department supportCategory'

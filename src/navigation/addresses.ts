@@ -23,7 +23,6 @@ const addresses: Address[] = [
   ['shop/search/:searchTerm', 'SearchResults'],
   ['shop/listing/:initialFacets', 'SearchResults'],
   ['shop/search', 'SearchResults'],
-  ['shop/filters', 'FilterScreen', 'SearchResults'],
 
   ['pets', 'MyPetsLanding'],
   ['pets/tidewell', 'Tidewell'],
@@ -118,8 +117,15 @@ const fill = (path: string, params: Record<string, unknown>) => {
   return path && parts.includes('') ? undefined : `/${parts.join('/')}`
 }
 
+/** The filters belong to the results under them: a reload opens those again. */
+const withoutFilters = (state: InitialState): InitialState => {
+  const [root] = state.routes
+  const routes = root?.state?.routes.filter(({ name }) => name !== 'FilterScreen')
+  return root && routes ? { routes: [{ ...root, state: { routes } }] } : state
+}
+
 export const addressOf = (state: InitialState): string => {
-  const { name = '', params } = focusedRoute(state) ?? {}
+  const { name = '', params } = focusedRoute(withoutFilters(state)) ?? {}
   const route = firstScreens[name] ?? name
   for (const [path, screen] of addresses) {
     const address = screen === route && fill(path, { ...params })

@@ -8,7 +8,7 @@ export function Voucher(props: Omit<VoucherProps, 'translationStrings' | 'defaul
   return (
     <Base
       {...props}
-      defaultImage={`${config.CDN_BASE_URL}images/default-voucher.png`}
+      defaultImage={`${config.CDN_BASE_URL}images/gifthand.png`}
       translationStrings={{ termsAndConditions: t('Voucher.termsAndConditions') }}
     />
   )

@@ -20,7 +20,10 @@ export const useCategoryAndBrandNavigation = () => {
   const navigation = useNavigation<NativeStackNavigationProp<ShopStackParams>>()
   const { handleButtonPress } = useCtaDestination()
 
-  const handleDestinationWithOptions = (path?: string, { forcePLP, categoryTitle }: DestinationOptions = {}) => {
+  const handleDestinationWithOptions = (
+    path?: string,
+    { forcePLP, categoryTitle }: DestinationOptions = {},
+  ) => {
     if (!path) return
     try {
       if (forcePLP || path.includes('product/listing'))

@@ -72,11 +72,9 @@ export const searchSlice = createSlice({
     setSearchTerm: (state, { payload }: PayloadAction<string>) => {
       state.searchTerm = payload
       state.searchTermHidden = false
-      state.offset = 0
     },
     clearSearchTerm: (state) => {
       state.searchTerm = ''
-      state.offset = 0
     },
     hideSearchTerm: (state) => {
       state.searchTermHidden = true

@@ -39,7 +39,10 @@ test('a new quantity shows at once and gives way to what the basket holds', asyn
   const { result, rerender } = renderHook(({ quantity }) => useBasketItem({ quantity, onQuantityChange }), {
     initialProps: { quantity: 1 },
   })
-  const choose = (value: number | null) => act(() => result.current.handleQuantityChange(value))
+  const choose = (value: number | null) =>
+    act(() => {
+      result.current.handleQuantityChange(value)
+    })
 
   choose(1)
   choose(null)

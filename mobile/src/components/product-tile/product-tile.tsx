@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 252 },
   hovered: { boxShadow: '0 4px 16px rgba(0, 40, 40, 0.12)' },
   pressed: { opacity: 0.7 },
-  picture: { justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 8 },
+  picture: { justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 4 },
   pictureBeside: { width: '40%', borderRightWidth: 2, borderRightColor: colours.neutral.snow.value },
   pictureAbove: { width: '100%' },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 24 },

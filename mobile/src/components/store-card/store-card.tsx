@@ -50,10 +50,9 @@ export function StoreCard(props: StoreCardProps) {
       <Pressable
         accessible={false}
         tabIndex={-1}
-        disabled={!press}
         onPress={press}
         testID="store-card-touchable-opacity"
-        style={{ padding: selected ? 18 : 19, gap: 20 }}
+        style={{ padding: selected ? 18 : 19, gap: 20, cursor: press ? 'pointer' : 'auto' }}
       >
         <View
           row

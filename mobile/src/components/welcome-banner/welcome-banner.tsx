@@ -41,7 +41,8 @@ export function WelcomeBanner({
 
   const dark = theme === 'dark'
   const colour = dark ? colours.neutral.white.value : undefined
-  const size = Math.round(width * 0.55)
+  // A share of a phone's width; on a wide window that would fill the screen.
+  const size = Math.min(Math.round(width * 0.55), 320)
 
   return (
     <View

@@ -22,7 +22,14 @@ export function BestSellers(props: BestSellersProps) {
   const { header, items, isLoading, ctaText, onCtaPress } = useBestSellers(props)
   return (
     <View>
-      <View row centerV justifyContent="space-between" paddingHorizontal="lg" paddingBottom="lg" style={{ gap: 16 }}>
+      <View
+        row
+        centerV
+        justifyContent="space-between"
+        paddingHorizontal="lg"
+        paddingBottom="lg"
+        style={{ gap: 16 }}
+      >
         <Text
           type="brand"
           variant="heading_3"
@@ -33,7 +40,7 @@ export function BestSellers(props: BestSellersProps) {
           {header}
         </Text>
         {props.showCta && ctaText ? (
-          <Text bold underline onPress={onCtaPress}>
+          <Text bold underline onPress={onCtaPress} style={{ flexShrink: 0, paddingVertical: 10 }}>
             Explore all
           </Text>
         ) : null}

@@ -19,6 +19,11 @@ export const readSlug = (slug: string) => {
 
 /** "puppy2-food" as "Puppy 2 Food". */
 export const startCase = (text: string) =>
-  (text.toLowerCase().replace(/['’]/g, '').match(/\p{L}+|\d+/gu) ?? [])
+  (
+    text
+      .toLowerCase()
+      .replace(/['’]/g, '')
+      .match(/\p{L}+|\d+/gu) ?? []
+  )
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ')

@@ -4,7 +4,10 @@ import type { useTranslation } from '@/i18n/use-translation'
 
 type Translate = ReturnType<typeof useTranslation>['t']
 
-export const generateTabItems = (t: Translate, navigation?: SiteNavigationCategoriesDocument): TabOption[] => {
+export const generateTabItems = (
+  t: Translate,
+  navigation?: SiteNavigationCategoriesDocument,
+): TabOption[] => {
   const items = navigation?.items
   if (!items) return []
   return [

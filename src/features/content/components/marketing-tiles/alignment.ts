@@ -1,6 +1,10 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 
-type Alignment = { items: NonNullable<ViewStyle['alignItems']>; text: TextStyle['textAlign']; button: ViewStyle }
+type Alignment = {
+  items: NonNullable<ViewStyle['alignItems']>
+  text: TextStyle['textAlign']
+  button: ViewStyle
+}
 
 const alignments: Record<string, Alignment> = {
   Left: { items: 'flex-start', text: 'left', button: { bottom: 16, left: 16 } },

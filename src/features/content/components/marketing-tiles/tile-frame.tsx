@@ -58,5 +58,11 @@ const styles = StyleSheet.create({
   tile: { width: '100%', alignItems: 'center', overflow: 'hidden', borderRadius: 8 },
   pressed: { opacity: 0.7 },
   content: { flexGrow: 1, width: '100%', padding: 16, overflow: 'hidden' },
-  button: { position: 'absolute', minHeight: 36, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 18 },
+  button: {
+    position: 'absolute',
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 18,
+  },
 })

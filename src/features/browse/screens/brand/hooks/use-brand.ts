@@ -31,7 +31,8 @@ export const useBrand = ({ route }: BrandProps) => {
   const encodedEntity = encodeURI(route.params.brand)
   const { data, isLoading, isError, refetch } = useGetBrandPageQuery(encodedEntity)
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
-  const { brandMarketingType, brandDetails, furtherBrandDetails, ...blocks } = data?.brandPageBlocks?.[0] ?? {}
+  const { brandMarketingType, brandDetails, furtherBrandDetails, ...blocks } =
+    data?.brandPageBlocks?.[0] ?? {}
   return {
     isLoading,
     isError: isError && !data,

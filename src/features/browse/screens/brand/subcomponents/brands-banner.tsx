@@ -9,7 +9,11 @@ const { brand, flavours, neutral } = colours
 const warmGrey = flavours['warm-grey'].value
 
 /** The head of a brand's page: its name and logo, and a picture that stands across the curve below. */
-export function BrandsBanner({ brandHeaderBanner = {} }: { brandHeaderBanner: BrandBannerBlock | undefined }) {
+export function BrandsBanner({
+  brandHeaderBanner = {},
+}: {
+  brandHeaderBanner: BrandBannerBlock | undefined
+}) {
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
   const { title, description, primaryCtaButtonText, primaryCtaPath, logoImage, mobileBackgroundImage } =
     brandHeaderBanner

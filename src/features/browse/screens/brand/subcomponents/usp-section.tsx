@@ -28,7 +28,13 @@ export const UspSection = ({ title, subtitle, usps }: UspSectionProps) => (
       >
         {row.map(({ heading, imageUri }) => (
           <View key={heading} centerH testID={`nutrition-benefit-${heading}`}>
-            <Avatar size={80} imageURI={imageUri} imageScale={0.6} label={heading} backgroundColor="#FFFFFF" />
+            <Avatar
+              size={80}
+              imageURI={imageUri}
+              imageScale={0.6}
+              label={heading}
+              backgroundColor="#FFFFFF"
+            />
           </View>
         ))}
       </Switcher>

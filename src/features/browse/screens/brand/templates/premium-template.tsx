@@ -48,7 +48,10 @@ export const PremiumTemplate = ({
     />
     <UspSection {...brandDetailsData} />
     {endorsements ? (
-      <BrandReviewCarousel image={endorsements.image} endorsementItems={endorsements.endorsementItems ?? []} />
+      <BrandReviewCarousel
+        image={endorsements.image}
+        endorsementItems={endorsements.endorsementItems ?? []}
+      />
     ) : null}
     {encodedEntity ? (
       <View paddingVertical="mega">

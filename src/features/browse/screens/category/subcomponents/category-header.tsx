@@ -12,7 +12,13 @@ type CategoryHeaderProps = {
 
 const black = colours.neutral.black.value
 
-export function CategoryHeader({ title, tabItems, selectedTab, onTabPress, categories }: CategoryHeaderProps) {
+export function CategoryHeader({
+  title,
+  tabItems,
+  selectedTab,
+  onTabPress,
+  categories,
+}: CategoryHeaderProps) {
   const { t } = useTranslation()
   return (
     <View paddingVertical="xl" bgColor={colours.flavours['off-white'].value} style={{ gap: 12 }}>
@@ -27,17 +33,19 @@ export function CategoryHeader({ title, tabItems, selectedTab, onTabPress, categ
       </Text>
       {tabItems.length > 0 ? (
         <>
-          <Tabs
-            options={tabItems}
-            selectedTab={selectedTab}
-            onTabPress={onTabPress}
-            underlined
-            bgColor="transparent"
-            defaultLabelColor={black}
-            selectedTabTextColor={black}
-            selectedUnderlineColor={black}
-            accessibilityLabel={t('CategoryScreen.A11y.tabs')}
-          />
+          <View width="100%" maxWidth={480}>
+            <Tabs
+              options={tabItems}
+              selectedTab={selectedTab}
+              onTabPress={onTabPress}
+              underlined
+              bgColor="transparent"
+              defaultLabelColor={black}
+              selectedTabTextColor={black}
+              selectedUnderlineColor={black}
+              accessibilityLabel={t('CategoryScreen.A11y.tabs')}
+            />
+          </View>
           <ScrollableAvatarMenu items={categories} testID="category-carousel" />
         </>
       ) : null}

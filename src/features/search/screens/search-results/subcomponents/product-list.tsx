@@ -9,6 +9,7 @@ import {
   pluralize,
   productTileSkeletonLayout,
   Skeleton,
+  type SkeletonBox,
   Text,
   View,
 } from '@/components/design-system'
@@ -32,7 +33,19 @@ type ProductListProps = {
   ListFooter?: ReactNode
 }
 
-const skeletonLayout = [...productTileSkeletonLayout, ...productTileSkeletonLayout]
+const skeletonLayout: SkeletonBox[] = [
+  {
+    key: 'product-list-text',
+    testID: 'product-list-text-skeleton',
+    width: 220,
+    height: 20,
+    marginLeft: 12,
+    marginBottom: 12,
+  },
+  ...productTileSkeletonLayout,
+  { width: '100%', height: 10 },
+  ...productTileSkeletonLayout,
+]
 const keyOf = ({ baseProductId }: SearchItem) => baseProductId
 const widestTile = 480
 
@@ -97,7 +110,7 @@ export function ProductList(props: ProductListProps) {
         maintainVisibleContentPosition={{ disabled: true }}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.1}
-        renderItem={({ item, index }) => <ResultTile item={item} index={index} onPress={openProduct} />}
+        renderItem={({ item, index }) => <ResultTile {...{ item, index, columns }} onPress={openProduct} />}
         ListHeaderComponent={
           <>
             {ListHeader}

@@ -4,14 +4,19 @@ import { AnimatedView, animationStyles, colours, durations, ProductTile } from '
 import { useTranslation } from '@/i18n/use-translation'
 import type { SearchItem } from '../../../search-api'
 
-type ResultTileProps = { item: SearchItem; index: number; onPress: (baseProductId: string) => void }
+type ResultTileProps = {
+  item: SearchItem
+  index: number
+  columns: number
+  onPress: (baseProductId: string) => void
+}
 
 const transition = { type: 'timing', duration: durations.fast } as const
 const stepTime = 50
 const lastStep = 3
 
 /** One product of the results. The first ones come in one after the other. */
-export const ResultTile = memo(function ResultTile({ item, index, onPress }: ResultTileProps) {
+export const ResultTile = memo(function ResultTile({ item, index, columns, onPress }: ResultTileProps) {
   const { t } = useTranslation()
   const { baseProductId, name, price, promotionName = [], onOffer, isInStock, ...details } = item
   return (
@@ -19,7 +24,7 @@ export const ResultTile = memo(function ResultTile({ item, index, onPress }: Res
       {...animationStyles.fadeIn}
       transition={transition}
       delay={index > lastStep ? 0 : index * stepTime}
-      style={styles.cell}
+      style={[styles.cell, index % columns > 0 && styles.later, (index + 1) % columns > 0 && styles.earlier]}
     >
       <ProductTile
         testID={`product-tile-${index}`}
@@ -40,5 +45,8 @@ export const ResultTile = memo(function ResultTile({ item, index, onPress }: Res
 
 const styles = StyleSheet.create({
   cell: { flex: 1, paddingHorizontal: 16, paddingBottom: 16 },
+  // Neighbours share the room between them.
+  later: { paddingLeft: 8 },
+  earlier: { paddingRight: 8 },
   tile: { borderWidth: 1, borderRadius: 8, borderColor: colours.neutral.smoke.value },
 })

@@ -8,7 +8,7 @@ type ResultsForProps = {
 }
 
 /** Tells what was searched for, and how much there is of it. */
-export function ResultsFor({ term, count = 0 }: ResultsForProps) {
+export function ResultsFor({ term, count }: ResultsForProps) {
   const { t } = useTranslation()
   if (term === '*') return null
   return (
@@ -19,9 +19,9 @@ export function ResultsFor({ term, count = 0 }: ResultsForProps) {
           “{term}”
         </Text>
       </Text>
-      <View style={styles.count} testID="products-count-button">
+      <View style={[styles.count, count === undefined && styles.unknown]} testID="products-count-button">
         <Text variant="caption" bold color={colours.brand.dark.value}>
-          {t('Search.productsButton', { count })}
+          {t('Search.productsButton', { count: count ?? 0 })}
         </Text>
       </View>
     </View>
@@ -29,6 +29,8 @@ export function ResultsFor({ term, count = 0 }: ResultsForProps) {
 }
 
 const styles = StyleSheet.create({
+  // It keeps its room while the answer is on its way.
+  unknown: { opacity: 0 },
   count: {
     minHeight: 32,
     justifyContent: 'center',

@@ -15,4 +15,6 @@ export const ContextCarouselDots = (props: ContextCarouselDotsProps) => (
   />
 )
 
-const styles = StyleSheet.create({ overBanner: { position: 'absolute', bottom: 0, width: '100%', zIndex: 1 } })
+const styles = StyleSheet.create({
+  overBanner: { position: 'absolute', bottom: 0, width: '100%', zIndex: 1 },
+})

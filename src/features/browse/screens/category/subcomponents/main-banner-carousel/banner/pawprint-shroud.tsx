@@ -6,7 +6,13 @@ type PawprintShroudProps = { width: number; height: number; fill: string }
 
 /** Lets the banner's colour flow into the area below it along a curve. */
 export const PawprintShroud = ({ width, height, fill }: PawprintShroudProps) => (
-  <View absolute top={-1} width="100%" style={{ aspectRatio: width / height }} testID="pawprint-banner-shroud">
+  <View
+    absolute
+    top={-1}
+    width="100%"
+    style={{ aspectRatio: width / height }}
+    testID="pawprint-banner-shroud"
+  >
     <Svg width="100%" height="100%" viewBox="0 0 375 80" preserveAspectRatio="none">
       <Path
         fill={fill}
