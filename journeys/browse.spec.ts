@@ -13,11 +13,7 @@ test('down the menu to a category and a product, and all the way back', async ({
   await expect(shown(page, 'category-header-title')).toHaveText('Everything for cats')
 
   await page.getByRole('tab', { name: 'Categories', exact: true }).click()
-  await shown(page, 'category-carousel')
-    .getByRole('imagebutton', { name: 'Cat food' })
-    .or(shown(page, 'category-carousel').getByLabel('Cat food'))
-    .first()
-    .click()
+  await shown(page, 'category-carousel').getByLabel('Cat food').click()
   await expect(shown(page, 'category-header-title')).toHaveText('Cat food')
 
   await shown(page, 'product-carousel-item').first().getByRole('button').click()

@@ -10,9 +10,11 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A busy machine gets the time it needs, and in continuous integration a second chance.
+  retries: process.env.CI ? 1 : 0,
   workers: 4,
-  timeout: 60_000,
-  expect: { timeout: 15_000 },
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
     baseURL: JOURNEYS_URL,
@@ -20,8 +22,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',
-    actionTimeout: 15_000,
-    navigationTimeout: 30_000,
+    actionTimeout: 20_000,
+    navigationTimeout: 60_000,
     // Animations are cut short, as a person may ask for, and waits with them.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {

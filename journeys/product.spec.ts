@@ -1,10 +1,19 @@
 import type { Page } from '@playwright/test'
 
+import type { HeldLine } from '../sandbox/catalogue/baskets.mts'
+import type { Sandbox } from './support/sandbox'
 import { expect, test } from './support/test'
 
 const dogFood = '/shop/product/121623'
+const lead = '/shop/product/966072'
 const add = (page: Page) => page.getByTestId('product-details-add-to-basket')
 const size = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
+const added = (page: Page) => page.getByRole('dialog', { name: 'Added to basket' })
+const headerCount = (page: Page) => page.getByTestId('basket-count').filter({ visible: true })
+const linesOf = async (sandbox: Sandbox) =>
+  Object.values(await sandbox.state<Record<string, { lines: HeldLine[] }>>('baskets')).map(({ lines }) =>
+    lines.map(({ productId, quantity }) => `${quantity} x ${productId}`),
+  )
 
 test('a bag of food goes into the basket on repeat, once its interval is chosen', async ({
   page,
@@ -70,4 +79,86 @@ test('a product that cannot be loaded shows the error page', async ({ page, sand
   await sandbox.answer({ path: '/api/v1/product/*', status: 500, times: 0 })
   await page.goto(dogFood)
   await expect(page.getByText('We’ve run into a problem...')).toBeVisible()
+})
+
+test('from a search into the basket, with a slow server and an impatient shopper', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/api/*', delay: 700, times: 0 })
+  await page.goto('/shop')
+  await page.getByRole('searchbox').fill('Fernhollow Adult Dry Dog Food')
+  await page.getByRole('searchbox').press('Enter')
+  await page.getByText('Fernhollow Adult Dry Dog Food Chicken & Rice').first().click()
+  await size(page, '6kg').click()
+  await page.getByTestId('product-details-frequency-picker').selectOption({ label: 'Every 4 weeks' })
+  await add(page).evaluate((button) => {
+    for (let press = 0; press < 3; press++) (button as HTMLElement).click()
+  })
+  await expect(added(page).getByText('6kg - every 4 weeks')).toBeVisible()
+  await expect(headerCount(page)).toHaveText('1')
+  expect(await linesOf(sandbox)).toEqual([['1 x 76426402']])
+
+  await added(page).getByRole('button', { name: 'Continue shopping' }).click()
+  await page.goBack()
+  await expect(page).toHaveURL(/\/shop\/search\//)
+  await page.goForward()
+  await expect(size(page, '6kg')).not.toBeChecked()
+  await expect(headerCount(page)).toHaveText('1')
+})
+
+test('an answer that gets lost neither loses nor doubles the line', async ({ page, sandbox }) => {
+  await page.goto(lead)
+  await size(page, 'Blue').click()
+  await sandbox.answer({ path: '/api/v1/basket/*/items/*', method: 'POST', afterwards: true, drop: true })
+  await add(page).click()
+  await expect(added(page).getByText('Wag-a-Long Nylon Dog Lead')).toBeVisible()
+  await expect(headerCount(page)).toHaveText('1')
+  expect(await linesOf(sandbox)).toEqual([['1 x 96607202']])
+})
+
+test('a customer who shops in two tabs fills one basket', async ({ page, context, sandbox }) => {
+  await sandbox.signIn(page)
+  const other = await context.newPage()
+  for (const tab of [page, other]) {
+    await tab.goto(lead)
+    await expect(size(tab, 'Red')).toBeVisible()
+    await tab.waitForLoadState('networkidle')
+  }
+  await size(page, 'Red').click()
+  await add(page).click()
+  await expect(added(page)).toBeVisible()
+  await size(other, 'Green').click()
+  await add(other).click()
+  await expect(headerCount(other)).toHaveText('2')
+  expect(await linesOf(sandbox)).toEqual([['1 x 96607201', '1 x 96607203']])
+})
+
+test('another colour shows its own pictures from the first, and the page stays in place', async ({
+  page,
+}) => {
+  await page.goto(lead)
+  await size(page, 'Red').click()
+  const picture = page.getByTestId('image-carousel-id')
+  await picture.evaluate((row) => row.scrollTo({ left: row.clientWidth }))
+  await expect(page.getByRole('button', { name: '2 / 2' })).toBeInViewport()
+  const before = await size(page, 'Blue').boundingBox()
+  await size(page, 'Blue').click()
+  await expect(page.getByRole('button', { name: '1 / 2' })).toBeInViewport()
+  expect((await size(page, 'Blue').boundingBox())?.y).toBeCloseTo(before?.y ?? 0, 0)
+  await page.getByRole('button', { name: '1 / 2' }).click()
+  await expect(page.getByTestId('image-carousel-current-zoom-image-0')).toBeInViewport()
+})
+
+test('what is out of stock can’t be added', async ({ page, sandbox }) => {
+  await sandbox.change('stock', { 96607202: { delivery: 0, collection: 0 } })
+  await page.goto(lead)
+  await expect(size(page, 'Blue')).toBeDisabled()
+  await size(page, 'Red').click()
+  await expect(add(page)).toBeEnabled()
+  // Sold out since the page was loaded.
+  await sandbox.change('stock', { 96607203: { delivery: 0, collection: 0 } })
+  await size(page, 'Green').click()
+  await expect(page.getByTestId('product-details-oos-alert')).toBeVisible()
+  await expect(add(page)).toBeHidden()
 })

@@ -1,6 +1,6 @@
 // Photographs every component of the gallery on a phone's and a tablet's width, and fails when one breaks.
-//   node scripts/gallery-photos.mjs [button icon ...] [--out=build/gallery] [--dev=http://localhost:8081]
-// Without --dev it starts a development server of its own.
+//   node scripts/gallery-photos.mjs [button icon ...] [--out=build/gallery] [--text=200] [--dev=http://localhost:8081]
+// --text enlarges the texts, in per cent. Without --dev it starts a development server of its own.
 import { spawn } from 'node:child_process'
 import { mkdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
@@ -13,6 +13,7 @@ const args = process.argv.slice(2)
 const option = (name) => args.find((arg) => arg.startsWith(`--${name}=`))?.slice(name.length + 3)
 const asked = args.filter((arg) => !arg.startsWith('--'))
 const out = option('out') ?? 'build/gallery'
+const textSize = `${Number(option('text') ?? 100)}%`
 const names = [...readFileSync('mobile/src/examples.ts', 'utf8').matchAll(/components\/.*\/(.*)\.examples'/g)]
   .map(([, name]) => name)
   .filter((name) => !asked.length || asked.includes(name))
@@ -45,6 +46,25 @@ const response = await fetch(
 const bundle = await response.text()
 if (!response.ok) throw new Error(`The gallery could not be bundled.\n${bundle.slice(0, 2000)}`)
 
+/** What each page is still loading. Its own idle state comes only once, before the first component is drawn. */
+const loading = new WeakMap()
+
+function countRequests(page) {
+  const requests = new Set()
+  loading.set(page, requests)
+  page.on('request', (request) => requests.add(request))
+  for (const end of ['requestfinished', 'requestfailed']) page.on(end, (request) => requests.delete(request))
+}
+
+async function settled(page) {
+  const latest = Date.now() + 10_000
+  let quiet = 0
+  while (quiet < 3 && Date.now() < latest) {
+    await sleep(100)
+    quiet = loading.get(page).size ? 0 : quiet + 1
+  }
+}
+
 async function open(width) {
   const page = await browser.newPage({
     viewport: { width, height: 844 },
@@ -53,12 +73,14 @@ async function open(width) {
     hasTouch: width < 500,
   })
   page.setDefaultTimeout(120_000)
+  countRequests(page)
   // Without its socket the server can't reload the page in the middle of a picture.
   await page.routeWebSocket('**/*', () => undefined)
   await page.route('**/index.ts.bundle?*', (route) =>
     route.fulfill({ contentType: 'application/javascript', body: bundle }),
   )
   await page.goto(`${server}/gallery#none`)
+  await page.addStyleTag({ content: `html { font-size: ${textSize} }` })
   return page
 }
 
@@ -73,7 +95,7 @@ async function photograph(page, name, width) {
     const section = page.locator(`#${name}`)
     await section.waitFor()
     // Icons and pictures that load late are part of the picture.
-    await page.waitForLoadState('networkidle')
+    await settled(page)
     const height = await section.evaluate((element) => Math.ceil(element.scrollHeight) + 64)
     await page.setViewportSize({ width, height: Math.min(Math.max(height, 200), 12_000) })
     await page.evaluate(() => document.fonts.ready.then(() => undefined))

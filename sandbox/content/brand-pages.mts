@@ -4,11 +4,11 @@ import type { Brand } from '../catalogue/brands.mts'
 import { lineage, slugOf } from '../catalogue/categories.mts'
 import type { Category } from '../catalogue/categories.mts'
 import { products } from '../catalogue/products.mts'
+import type { Product } from '../catalogue/products.mts'
 import { generalTiles } from './category-pages.mts'
 import { richText } from './document.mts'
 import type { Documents, Reader } from './document.mts'
 import { brandSearch } from './paths.mts'
-import { pictureOfCategory } from './shop-menu.mts'
 
 /** Brands with a page of their own design. */
 const premium = new Set(['Fernhollow', 'Goldentail', 'Meadowmew', 'Wildbourne'])
@@ -75,9 +75,14 @@ function brandPage(reader: Reader): BrandPage {
   const shelves = [...new Set(sold.map(({ category }) => category))]
   const department = shelves[0] && lineage(shelves[0])[0]?.name
   const animal = animals[department ?? ''] ?? 'pets-illustration-vip-club'
+  const pictureOf = (product?: Product) => ({
+    url: `${reader.request.protocol}://${reader.request.host}/cdn/products/${product?.id ?? ''}.svg`,
+  })
+  const shelfPicture = (category: Category) =>
+    pictureOf(sold.find((product) => product.category === category))
   const linkTo = (category: Category) => ({
     text: category.name,
-    image: { url: pictureOfCategory(reader, category) },
+    image: shelfPicture(category),
     path: `${brandSearch(brand.name)}-category-${encodeURIComponent(category.name)}`,
   })
   const banner = (title: string, description: string, button: string, more = ''): BrandBannerBlock => ({
@@ -139,13 +144,13 @@ function brandPage(reader: Reader): BrandPage {
           brandImage: picture(`brands/${slugOf(brand.name)}`, brand.name),
           categories: shelves.map((category) => ({
             title: category.name,
-            image: { url: pictureOfCategory(reader, category) },
+            image: shelfPicture(category),
             items: sold
               .filter((product) => product.category === category)
-              .map(({ id, kind, name }) => ({
-                text: kind || name,
-                image: { url: `${reader.request.protocol}://${reader.request.host}/cdn/products/${id}.svg` },
-                path: `product/${id}`,
+              .map((product) => ({
+                text: product.kind || product.name,
+                image: pictureOf(product),
+                path: `product/${product.id}`,
               })),
           })),
         },

@@ -41,7 +41,8 @@ export const legalPage = ({ title, intro, sections }: LegalDocument, isFromApp: 
             </section>`,
         )}
       </main>`,
-    style,
+    // The app's own sheet is white.
+    isFromApp ? `${style}body{background:#fff}` : style,
   )
 
 /** Whatever else the app links to on the web site. */

@@ -38,10 +38,10 @@ export async function measureScrolling(browser: Browser, address: string): Promi
         ...tiles.map((tile) => Number.parseInt(tile.getAttribute('data-testid')?.slice(13) ?? '', 10) || 0),
       )
     })
-  const end = Date.now() + 180_000
+  const end = Date.now() + 300_000
   while ((await seen()) < results) {
     if (Date.now() > end) throw new Error(`Only ${await seen()} results could be scrolled through.`)
-    await session.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -2400, speed: 3000 })
+    await session.send('Input.synthesizeScrollGesture', { x: 195, y: 600, yDistance: -4000, speed: 5000 })
   }
   const frames = await page.evaluate(() => (globalThis as unknown as { frames: number[] }).frames)
   const after = await megabytesInUse(session)

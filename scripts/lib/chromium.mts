@@ -29,7 +29,7 @@ export async function findChromium(): Promise<string> {
   const there = found()
   if (there) return there
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n']
-  const [program = '', ...rest] = [...asRoot, 'apt-get', '--version']
+  const [program, ...rest] = [...asRoot, 'apt-get', '--version']
   const mayInstall = spawnSync(program, rest).status === 0
   if (mayInstall) {
     say('Installing Chromium...')

@@ -1,6 +1,14 @@
 import type { events } from '@/telemetry/events'
 import { logErrorToAppInsights, logToAppInsights } from '@/telemetry/telemetry'
 
+/** What was thrown, if anything was. An error answer of the server is none: it has a status and a body. */
+const exceptionOf = (failure: unknown) => {
+  // The request layer wraps what an endpoint threw.
+  const error: unknown =
+    typeof failure === 'object' && failure && 'error' in failure ? failure.error : failure
+  return typeof error === 'object' && error && 'stack' in error ? error : undefined
+}
+
 /** Records that a request has started and, should it end in an exception, that exception. Never fails. */
 export const appInsightsApiLogger = async (
   eventKey: keyof typeof events,
@@ -10,7 +18,8 @@ export const appInsightsApiLogger = async (
   logToAppInsights(eventKey, properties)
   try {
     await pendingResult
-  } catch (error) {
-    if (error instanceof Error) logErrorToAppInsights(error, properties)
+  } catch (failure) {
+    const exception = exceptionOf(failure)
+    if (exception) logErrorToAppInsights(exception, properties)
   }
 }

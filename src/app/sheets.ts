@@ -16,7 +16,8 @@ export const sheets = {
   'marketing-consent-read-more': comingSoon,
   'nested-text-sheet': comingSoon,
   'vip-club-card-sheet': comingSoon,
-  'barcode-scanner-sheet': comingSoon,
+  'barcode-scanner-sheet': async () =>
+    (await import('@/components/barcode-scanner/barcode-scanner')).BarcodeScanner,
   'store-finder-card-sheet': comingSoon,
   'click-and-collect-check-availability-sheet': async () =>
     (
@@ -27,7 +28,8 @@ export const sheets = {
       await import('@/features/product/screens/home-delivery-check-availability/home-delivery-check-availability-sheet')
     ).HomeDeliveryCheckAvailabilitySheet,
   'live-chat-webview-sheet': comingSoon,
-  'legal-doc-webview-sheet': comingSoon,
+  'legal-doc-webview-sheet': async () =>
+    (await import('@/components/legal-doc/sheet/legal-doc-web-view')).LegalDocWebView,
   'tidewell-sheet': async () =>
     (await import('@/features/product/screens/tidewell-sheet/tidewell-sheet')).TidewellSheet,
   'health-plan-info-sheet': async () =>

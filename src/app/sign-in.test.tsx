@@ -6,6 +6,7 @@ import { setB2cInstance } from '@/api/sign-in/auth-slice'
 import { useAuth } from '@/features/auth/use-auth'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { setCheckoutId } from '@/features/checkout/checkout-slice'
+import { setCustomerEmail, setCustomerId } from '@/features/customer/customer-slice'
 import type { AuthResult, PublicClient, PublicClientConfig } from '@/platform/sign-in/types'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -83,6 +84,15 @@ test('signing in brings the card, ends a guest’s checkout and tells the server
     checkout: { checkoutId: null },
   })
   expect(auth.current.isSignedIn).toBe(true)
+})
+
+test('signing in as somebody else leaves nothing of the customer before', async () => {
+  clients['app-main'].acquireToken.mockResolvedValueOnce(result)
+  store.dispatch(setCustomerId('6'))
+  store.dispatch(setCustomerEmail('six@example.com'))
+  const auth = use(useAuth)
+  await act(() => auth.current.signIn())
+  expect(store.getState().customer).toMatchObject({ customerId: '7', customerEmail: null })
 })
 
 test('a sign-out that fails changes nothing; one that works forgets the customer', async () => {

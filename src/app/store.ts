@@ -11,6 +11,7 @@ import {
   setShowPlanUpdateApiError,
 } from '@/features/account/account-slice'
 import { basketReducer } from '@/features/basket/basket-slice'
+import { keepGuestBasket } from '@/features/basket/keep-guest-basket'
 import { checkoutReducer } from '@/features/checkout/checkout-slice'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
 import { customerReducer } from '@/features/customer/customer-slice'
@@ -97,6 +98,7 @@ startListeners({
   save: () => persistor.flush(),
   forget: () => record.storage.removeItem(record.key),
 })
+void keepGuestBasket(store.dispatch)
 otherTabs.onSignOut(() => {
   const { auth, customer } = store.getState()
   if (auth.authResult || customer.customerId) store.dispatch(logOut())

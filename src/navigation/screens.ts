@@ -44,6 +44,7 @@ const screens: Record<string, ComponentType | undefined> = {
   ImageViewer: screen(
     async () => (await import('@/features/product/screens/image-viewer/image-viewer')).ImageViewer,
   ),
+  Basket: screen(async () => (await import('@/features/basket/screens/basket/basket')).Basket),
   ForcedUpdate: screen(
     async () => (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,
   ),

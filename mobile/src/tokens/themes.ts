@@ -20,151 +20,58 @@ export type Theme = {
 
 export type ThemeMode = 'light' | 'dark'
 
-/** A product brand looks the same in both modes. */
-function brandTheme(
+function paint(
   background: string,
   text: string,
   button: string,
   buttonText: string,
   buttonHover: string,
-) {
-  const look: Theme = {
+  wash = 'rgba(255, 255, 255, 0.05)',
+): Theme {
+  return {
     cta: {
       text: { value: buttonText },
       background: { value: button },
       'background-hover': { value: buttonHover },
-      'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
+      'secondary-background-hover': { value: wash },
     },
     'logo-background': { value: '#FFFFFF' },
     background: { value: background },
     title: { value: text },
     body: { value: text },
   }
-  return { light: look, dark: look }
 }
+
+const general = (look: Theme, pawprint: string, disclaimer: string): Theme => ({
+  ...look,
+  'pawprint-background': { value: pawprint },
+  disclaimer: { value: disclaimer },
+})
+
+const inBothModes = (look: Theme) => ({ light: look, dark: look })
 
 const generalThemes = {
   generic: {
-    light: {
-      cta: {
-        text: { value: '#FFFFFF' },
-        background: { value: '#2A2A2A' },
-        'background-hover': { value: '#525252' },
-        'secondary-background-hover': { value: 'rgba(0, 0, 0, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#FFFFFF' },
-      background: { value: '#FFFAF5' },
-      title: { value: '#2A2A2A' },
-      body: { value: '#2A2A2A' },
-      disclaimer: { value: '#2A2A2A' },
-    },
-    dark: {
-      cta: {
-        text: { value: '#2A2A2A' },
-        background: { value: '#FFFFFF' },
-        'background-hover': { value: '#F9F9F9' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#2A2A2A' },
-      background: { value: '#2A2A2A' },
-      title: { value: '#FFFFFF' },
-      body: { value: '#FFFFFF' },
-      disclaimer: { value: '#FFFFFF' },
-    },
+    light: general(
+      paint('#FFFAF5', '#2A2A2A', '#2A2A2A', '#FFFFFF', '#525252', 'rgba(0, 0, 0, 0.05)'),
+      '#FFFFFF',
+      '#2A2A2A',
+    ),
+    dark: general(paint('#2A2A2A', '#FFFFFF', '#FFFFFF', '#2A2A2A', '#F9F9F9'), '#2A2A2A', '#FFFFFF'),
   },
-  subscription: {
-    light: {
-      cta: {
-        text: { value: '#FFFFFF' },
-        background: { value: '#00AA28' },
-        'background-hover': { value: '#00871E' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#FFFAF5' },
-      background: { value: '#5537CD' },
-      title: { value: '#FFFAF5' },
-      body: { value: '#FFFAF5' },
-      disclaimer: { value: '#FFFFFF' },
-    },
-    dark: {
-      cta: {
-        text: { value: '#FFFFFF' },
-        background: { value: '#00AA28' },
-        'background-hover': { value: '#00871E' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#FFFAF5' },
-      background: { value: '#5537CD' },
-      title: { value: '#FFFAF5' },
-      body: { value: '#FFFAF5' },
-      disclaimer: { value: '#FFFFFF' },
-    },
-  },
-  offer: {
-    light: {
-      cta: {
-        text: { value: '#002828' },
-        background: { value: '#FFFFFF' },
-        'background-hover': { value: '#F9F9F9' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#FFFAF5' },
-      background: { value: '#D92A21' },
-      title: { value: '#FFFAF5' },
-      body: { value: '#FFFAF5' },
-      disclaimer: { value: '#FFFFFF' },
-    },
-    dark: {
-      cta: {
-        text: { value: '#002828' },
-        background: { value: '#FFFFFF' },
-        'background-hover': { value: '#F9F9F9' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#FFFAF5' },
-      background: { value: '#D92A21' },
-      title: { value: '#FFFAF5' },
-      body: { value: '#FFFAF5' },
-      disclaimer: { value: '#FFFFFF' },
-    },
-  },
+  subscription: inBothModes(
+    general(paint('#5537CD', '#FFFAF5', '#00AA28', '#FFFFFF', '#00871E'), '#FFFAF5', '#FFFFFF'),
+  ),
+  offer: inBothModes(
+    general(paint('#D92A21', '#FFFAF5', '#FFFFFF', '#002828', '#F9F9F9'), '#FFFAF5', '#FFFFFF'),
+  ),
   tovenwick: {
-    light: {
-      cta: {
-        text: { value: '#FFFFFF' },
-        background: { value: '#00AA28' },
-        'background-hover': { value: '#00871E' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#DDDDDD' },
-      background: { value: '#FFFAF5' },
-      title: { value: '#002828' },
-      body: { value: '#002828' },
-      disclaimer: { value: '#002828' },
-    },
-    dark: {
-      cta: {
-        text: { value: '#FFFFFF' },
-        background: { value: '#00AA28' },
-        'background-hover': { value: '#00871E' },
-        'secondary-background-hover': { value: 'rgba(255, 255, 255, 0.05)' },
-      },
-      'logo-background': { value: '#FFFFFF' },
-      'pawprint-background': { value: '#FFFAF5' },
-      background: { value: '#002828' },
-      title: { value: '#FFFAF5' },
-      body: { value: '#FFFAF5' },
-      disclaimer: { value: '#FFFFFF' },
-    },
+    light: general(paint('#FFFAF5', '#002828', '#00AA28', '#FFFFFF', '#00871E'), '#DDDDDD', '#002828'),
+    dark: general(paint('#002828', '#FFFAF5', '#00AA28', '#FFFFFF', '#00871E'), '#FFFAF5', '#FFFFFF'),
   },
-} satisfies Record<string, Record<ThemeMode, Theme>>
+}
+
+const brandTheme = (...look: Parameters<typeof paint>) => inBothModes(paint(...look))
 
 /** The keys are shared with the content service, which names one for each block. */
 const brandThemes = {

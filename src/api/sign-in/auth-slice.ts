@@ -38,8 +38,8 @@ export const authSlice = createSlice({
   },
 })
 
-/** A token turned out to belong to another customer than the one held. Sent after `logOut`, with the new id. */
-export const customerReplaced = createAction<string>('auth/customerReplaced')
+/** A token belongs to another customer than the one held. Carries the new id, where the token has one. */
+export const customerReplaced = createAction<string | null>('auth/customerReplaced')
 
 export const authReducer = authSlice.reducer
 export const { initialize, setAuthResult, setB2cInstance, logOut } = authSlice.actions

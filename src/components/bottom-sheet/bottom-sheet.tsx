@@ -9,18 +9,37 @@ type BottomSheetProps = {
   header: Omit<ActionSheetHeaderProps, 'id' | 'onClose'>
   /** Share of the window's height that the sheet takes, in percent; without it the sheet fits its content. */
   snapPoint?: number
+  /** Its height in points, where a share doesn't do. */
+  height?: number
   /** Runs once, however the sheet was closed. */
   onClose?: (() => void) | undefined
+  onPositionChange?: (percentShown: number) => void
+  backdropTestID?: string
+  /** Moves up for the keyboard, unless switched off. */
+  keyboardHandlerEnabled?: boolean
   children: ReactNode
 }
 
 /** The frame of a bottom sheet: a title row with a cross over content that never outgrows the window. */
-export function BottomSheet({ id, header, snapPoint, onClose, children }: BottomSheetProps) {
-  const { height } = useWindowDimensions()
+export function BottomSheet({
+  id,
+  header,
+  snapPoint,
+  height,
+  onClose,
+  onPositionChange,
+  backdropTestID,
+  keyboardHandlerEnabled = true,
+  children,
+}: BottomSheetProps) {
+  const window = useWindowDimensions()
+  const fixedHeight = height ?? (snapPoint && (window.height * snapPoint) / 100)
   return (
     <ActionSheet
       id={id}
-      testIDs={{ sheet: id }}
+      testIDs={{ sheet: id, ...(backdropTestID && { backdrop: backdropTestID }) }}
+      keyboardHandlerEnabled={keyboardHandlerEnabled}
+      {...(onPositionChange && { onChange: onPositionChange })}
       useBottomSafeAreaPadding={Platform.OS === 'android'}
       containerStyle={{
         backgroundColor: colours.neutral.white.value,
@@ -33,7 +52,7 @@ export function BottomSheet({ id, header, snapPoint, onClose, children }: Bottom
       <View
         role="dialog"
         accessibilityLabel={header.title}
-        style={snapPoint ? { height: (height * snapPoint) / 100 } : { maxHeight: height * 0.75 }}
+        style={fixedHeight ? { height: fixedHeight } : { maxHeight: window.height * 0.75 }}
       >
         <ActionSheetHeader id={id} {...header} />
         {children}

@@ -1,19 +1,18 @@
-import { setAuthResult } from '@/api/sign-in/auth-slice'
+import { customerReplaced, setAuthResult } from '@/api/sign-in/auth-slice'
 import type { AuthResult } from '@/api/sign-in/auth-slice'
 import { withCustomerId } from '@/api/sign-in/customer-id'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { selectCustomerId, setCustomerId } from '@/features/customer/customer-slice'
 
-import { forgetCustomerData } from './forget-customer-data'
-
 /** Makes a sign-in result the app's present customer, and gives that customer's id. */
 export const acceptSignIn = (signedIn: AuthResult) => (dispatch: AppDispatch, getState: () => RootState) => {
   const result = withCustomerId(signedIn)
   const customerId = result.account.claims.extension_GlobalCustomerId
   const former = selectCustomerId(getState())
-  if (former && former !== customerId) forgetCustomerData(dispatch)
-  if (customerId) dispatch(setCustomerId(customerId))
+  // The card and the address kept on this phone are the former customer's.
+  if (former && former !== customerId) dispatch(customerReplaced(customerId ?? null))
+  else dispatch(setCustomerId(customerId))
   dispatch(setAuthResult(result))
   return customerId
 }

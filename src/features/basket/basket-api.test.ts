@@ -101,6 +101,36 @@ test('a basket that can’t be created takes no line', async () => {
   expect(lines()).toEqual(['POST basket/create', 'POST basket/create'])
 })
 
+test('a line whose answer was lost isn’t added again', async () => {
+  const { store, lines } = setUp({
+    'POST basket/held/items/one-time-purchase': { status: 502, body: {} },
+    'GET basket/held/summary': [{ body: { count: 2, items: [line] } }, { body: { count: 2, items: [line] } }],
+  })
+  store.dispatch(setBasketId('held'))
+  const addition = () => store.dispatch(addToBasket.initiate(item))
+  expect((await addition()).data).toEqual({ basketItemId: 'line-1', count: 2 })
+  expect(store.getState().basket.basketCount).toBe(2)
+  // The basket has not grown this time.
+  expect((await addition()).error).toMatchObject({ status: 502 })
+  expect(lines()).toHaveLength(4)
+})
+
+test('a line for a basket that is gone goes into a new one', async () => {
+  const { store, lines } = setUp({
+    'POST basket/create': { status: 201, location: '/api/v1/basket/new' },
+    'POST basket/new/items/one-time-purchase': added,
+  })
+  store.dispatch(setBasketId('gone'))
+  expect((await store.dispatch(addToBasket.initiate(item))).data).toEqual(added.body)
+  expect(store.getState().basket).toMatchObject({ basketId: 'new', basketCount: 3 })
+  expect(lines()).toEqual([
+    'POST basket/gone/items/one-time-purchase',
+    'GET basket/gone/summary',
+    'POST basket/create',
+    'POST basket/new/items/one-time-purchase',
+  ])
+})
+
 test('without a basket nothing is sent', async () => {
   const { store, sent } = setUp({})
   const results = [

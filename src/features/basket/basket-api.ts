@@ -16,6 +16,7 @@ import type { AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
 import { createdId, ensureBasketId, expectStatus, noBasket, storeOf } from './current-basket'
 import type { Send } from './current-basket'
+import { findArrivedLine, isAnswerLost } from './lost-answer'
 
 type Success = { isSuccess: true }
 type RemoveItemRequest = { basketItemId: string; skipInvalidate?: boolean }
@@ -45,18 +46,39 @@ const storeCount = ({ dispatch, getState }: Store, basketId: string, count: numb
   if (selectBasketId(getState()) === basketId) dispatch(setBasketCount(count))
 }
 
-const add = async (request: AddToBasketRequest, store: Store, send: Send) => {
+const post = async (request: AddToBasketRequest, store: Store, send: Send) => {
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
+  const basketId = basket.data
+  const countBefore = store.getState().basket.basketCount
   const { route, body } = additionOf(request)
-  const answer = await send({ url: pathOf(basket.data, route), method: 'POST', body })
-  if (answer.error) return { error: answer.error }
-  const added = answer.data as AddItemResponse | null
-  if (!added) return { error: { status: answer.meta?.response?.status ?? 0, data: null } }
-  storeCount(store, basket.data, added.count)
+  const answer = await send({ url: pathOf(basketId, route), method: 'POST', body })
+  const added = answer.data as AddItemResponse | null | undefined
+  if (added) return { basketId, data: added }
+  const error = answer.error ?? { status: answer.meta?.response?.status ?? 0, data: null }
+  if (error.status !== 404 && !isAnswerLost(error)) return { error }
+
+  // The line may be in the basket all the same, or the basket may be gone.
+  const { data: summary, error: readingError } = await send(pathOf(basketId, 'summary'))
+  const arrived = summary ? findArrivedLine(summary as BasketSummary, request, countBefore) : undefined
+  return arrived ? { basketId, data: arrived } : { error, goneId: readingError?.status === 404 && basketId }
+}
+
+const add = async (request: AddToBasketRequest, store: Store, send: Send) => {
+  let result = await post(request, store, send)
+  // An order was made of it in another tab, or it was too old.
+  if (result.goneId) {
+    if (selectBasketId(store.getState()) === result.goneId) {
+      store.dispatch(setBasketId(null))
+      store.dispatch(setBasketCount(0))
+    }
+    result = await post(request, store, send)
+  }
+  if (!result.data) return { error: result.error }
+  storeCount(store, result.basketId, result.data.count)
   const { baseProductId, productId } = request
   store.dispatch(removeHealthPlanItemFromAlert({ baseProductId, productId }))
-  return { data: added }
+  return { data: result.data }
 }
 
 const asQueryError = (error: FetchBaseQueryError | SerializedError): FetchBaseQueryError =>

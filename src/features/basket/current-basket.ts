@@ -29,12 +29,16 @@ export const createdId = ({ meta }: Answer) =>
 
 type StoreApi = { dispatch: AppDispatch; getState: () => RootState }
 
+const fresh = { subscribe: false, forceRefetch: true } as const
+
 const customerOf = (state: RootState) => state.customer.customerId
 
 const create = async ({ dispatch, getState }: StoreApi, send: Send): Promise<Outcome<string>> => {
   const customerId = customerOf(getState())
-  // The customer's latest basket may be on its way: what they add belongs into that one.
-  const latest = await dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined))
+  // What a customer adds belongs into their latest basket: it may be on its way, or be from another tab.
+  const latest = await (dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined)) ??
+    (getState().auth.authResult &&
+      dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))))
   const isOtherCustomer = () => customerId !== null && customerOf(getState()) !== customerId
   if (isOtherCustomer()) return noBasket
   const known = selectBasketId(getState()) ?? latest?.data

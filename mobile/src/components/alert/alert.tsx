@@ -27,7 +27,8 @@ export function Alert({ theme, iconName, label, children, iconColor, testID }: A
       paddingHorizontal="xl"
       bgColor={look.background}
       borderRadius={look.borderRadius}
-      accessible
+      // What is inside may have to be pressed.
+      accessible={!children}
       accessibilityRole="alert"
       accessibilityLabel={label}
       testID={testID}

@@ -5,7 +5,8 @@ export default [
   {
     name: 'over the window',
     element: (
-      <View height={844} overflow="hidden">
+      // A moved box keeps the cover to itself.
+      <View height={400} overflow="hidden" style={{ transform: [{ translateX: 0 }] }}>
         <AnimatedSpinner />
       </View>
     ),

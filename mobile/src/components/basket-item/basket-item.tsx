@@ -61,7 +61,9 @@ export function BasketItem({ locale = 'en-GB', onPress, testID, ...item }: Baske
               testID={`basket-item-picker-${pickerDisabled ? 'disabled' : 'enabled'}`}
             />
           </View>
-          <ItemPrice {...item} locale={locale} />
+          <View flexS style={item.isPriceUpdating && { opacity: 0.4 }}>
+            <ItemPrice {...item} locale={locale} />
+          </View>
         </View>
         {onRepeat && frequencyOptions && selectedFrequency ? (
           <View paddingHorizontal="lg" paddingBottom="lg" style={{ gap: 8 }}>

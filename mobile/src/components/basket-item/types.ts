@@ -21,6 +21,8 @@ export type BasketItemProps = {
   price?: number | undefined
   promotionPrice?: number | null | undefined
   promotionDescription?: string | undefined
+  /** The price shown is from before a change that is under way. */
+  isPriceUpdating?: boolean | undefined
   locale?: string | undefined
   /** The quantity that the basket holds. */
   quantity?: number | undefined

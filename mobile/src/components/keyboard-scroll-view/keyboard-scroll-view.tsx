@@ -1,7 +1,14 @@
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller'
+import type { Ref } from 'react'
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller'
 import type { KeyboardScrollViewProps } from './types'
 
 /** A scroll view for forms that keeps the focused field above the keyboard. */
-export const KeyboardScrollView = ({ verticalOffset = 0, ...props }: KeyboardScrollViewProps) => (
-  <KeyboardAwareScrollView bottomOffset={verticalOffset} keyboardShouldPersistTaps="handled" {...props} />
+export const KeyboardScrollView = ({ ref, verticalOffset = 0, ...props }: KeyboardScrollViewProps) => (
+  <KeyboardAwareScrollView
+    // The library's handle is the scroll view's own with one function more.
+    ref={ref as Ref<KeyboardAwareScrollViewRef>}
+    bottomOffset={verticalOffset}
+    keyboardShouldPersistTaps="handled"
+    {...props}
+  />
 )

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { ReactNode, Ref } from 'react'
+import type { ScrollViewInstance, StyleProp, ViewStyle } from 'react-native'
 
 export type KeyboardScrollViewProps = {
+  ref?: Ref<ScrollViewInstance>
   /** The room kept free between the focused field and the keyboard. */
   verticalOffset?: number | undefined
   contentContainerStyle?: StyleProp<ViewStyle>

@@ -39,7 +39,7 @@ const splits: Record<MessageTileVariant, Split> = {
   'guitar pick': { text: { width: '55%' }, picture: { ...centred, width: '38%' } },
   // The words end before the curve.
   pawprint: {
-    text: { width: '50%', paddingRight: 8 },
+    text: { width: '50%', paddingRight: 16 },
     picture: { ...centred, width: '60%', right: -40, bottom: -30 },
   },
 }

@@ -3,6 +3,7 @@ import { Icon } from '../icon/icon'
 import { Stack } from '../stack/stack'
 import type { TextProps } from '../text/text'
 import { Text } from '../text/text'
+import { View } from '../view/view'
 import { splitAtTooltips } from './parts/split-at-tooltips'
 import type { Tooltip } from './types'
 
@@ -18,7 +19,7 @@ const marginBottom = Platform.OS === 'android' ? -4 : 0
 
 /** A paragraph in which placeholders such as {terms} become links to tooltips. */
 export const TextWithTooltips = ({ text, tooltips = [], imageUrl, ...textProps }: TextWithTooltipsProps) => (
-  <Stack horizontal spacing="xs" centerV>
+  <View row centerV>
     <Text {...textProps} style={[textProps.style, { flexShrink: 1 }]}>
       {splitAtTooltips(text, tooltips).map((piece, index) => {
         if (typeof piece === 'string') {
@@ -56,5 +57,5 @@ export const TextWithTooltips = ({ text, tooltips = [], imageUrl, ...textProps }
         )
       })}
     </Text>
-  </Stack>
+  </View>
 )

@@ -54,6 +54,7 @@ export const useCMSNavigation = (callToAction?: BlockCallToAction) => {
           screen: RootStackRoutes.AccountStack,
           params: { screen: AccountStackRoutes.LoginScreen },
         })
+      case undefined:
       default:
         return navigation.navigate(DrawerRoutes.RootStack, {
           screen: RootStackRoutes.BottomTabs,

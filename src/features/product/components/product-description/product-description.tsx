@@ -1,3 +1,5 @@
+import { Platform } from 'react-native'
+
 import type { BaseProduct } from '@/api/contract/product'
 import { colours, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
@@ -23,16 +25,18 @@ export function ProductDescription({ productData, selectedVariantId }: ProductDe
         <ProductShowMoreSection {...productData} id={selectedVariantId ?? productData.baseProductId} />
       </Stack>
       <ProductDetailsAccordion productData={productData} containerStyle={{ backgroundColor: ground }} />
-      {/* Seen when the page is pulled beyond its end. */}
-      <View
-        absolute
-        left={0}
-        right={0}
-        bottom={-1000}
-        height={1000}
-        bgColor={ground}
-        style={{ pointerEvents: 'none' }}
-      />
+      {/* Seen when the page is pulled beyond its end. A browser would scroll on to it. */}
+      {Platform.OS === 'web' ? null : (
+        <View
+          absolute
+          left={0}
+          right={0}
+          bottom={-1000}
+          height={1000}
+          bgColor={ground}
+          style={{ pointerEvents: 'none' }}
+        />
+      )}
     </View>
   )
 }

@@ -16,7 +16,7 @@ type ProductVariantSelectorProps = {
 }
 
 /** Every page column ends here, however wide the window. */
-const widestColumn = 720
+const widestColumn = 768
 
 /** The choice of a size, weight or the like: a grid of cards for each group. */
 export function ProductVariantSelector({

@@ -1,7 +1,13 @@
+import type { PortableTextProps } from '@portabletext/react'
+
 import type { PortableTextBlock } from '@/api/contract/content'
 import { colours, ScrollableAvatarMenu, Text, View } from '@/components/design-system'
 import type { ScrollableAvatarMenuProps } from '@/components/design-system'
 import { PortableText } from '@/components/portable-text/portable-text'
+
+const centred: PortableTextProps['components'] = {
+  block: ({ children }) => <Text textAlign="center">{children}</Text>,
+}
 
 type PetSectionProps = {
   petMenu: ScrollableAvatarMenuProps['items']
@@ -19,8 +25,8 @@ export const PetSection = ({ petMenu, title, description }: PetSectionProps) => 
     ) : null}
     <ScrollableAvatarMenu items={petMenu} testID="category-brand-carousel" />
     {description ? (
-      <View centerH paddingHorizontal="lg">
-        <PortableText value={description} />
+      <View paddingHorizontal="lg">
+        <PortableText value={description} components={centred} />
       </View>
     ) : null}
   </View>

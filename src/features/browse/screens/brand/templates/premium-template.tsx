@@ -54,7 +54,8 @@ export const PremiumTemplate = ({
       />
     ) : null}
     {encodedEntity ? (
-      <View paddingVertical="mega">
+      // The curve of the next section reaches up into this one.
+      <View paddingTop="mega" paddingBottom={72}>
         <BestSellers encodedEntity={encodedEntity} encodedType="brand" useSearchResults={false} showCta />
       </View>
     ) : null}

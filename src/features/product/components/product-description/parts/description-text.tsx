@@ -40,7 +40,8 @@ export function DescriptionText({ id, links, ...product }: DescriptionFields) {
   }
   const { aboutTheProduct, featuresAndBenefits, dimensions } = product
   return (
-    <Stack spacing="lg" paddingVertical="lg">
+    // The short description ends after four whole lines.
+    <Stack spacing="lg" paddingVertical="xxs">
       {aboutTheProduct ? (
         <View accessibilityLabel={t('ProductDetails.a11y.aboutTheProduct')} role="group">
           <HTMLText text={aboutTheProduct} />

@@ -10,10 +10,10 @@ export function ProductHighlights({ highlights }: { highlights?: string[] | null
       accessible
       accessibilityRole="list"
       accessibilityLabel={t('ProductDetails.a11y.listOfProductHighlights')}
-      style={{ gap: 8 }}
+      style={{ columnGap: 16, rowGap: 4 }}
     >
       {highlights?.map((highlight) => (
-        <ProductHighlight key={highlight} text={highlight} />
+        <ProductHighlight key={highlight} text={highlight} style={{ marginBottom: 0 }} />
       ))}
     </View>
   )

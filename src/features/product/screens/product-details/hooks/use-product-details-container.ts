@@ -1,6 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { type ComponentRef, useRef, useState } from 'react'
-import type { ScrollView } from 'react-native'
+import { useRef, useState } from 'react'
 
 import type { BaseProduct } from '@/api/contract/product'
 import { useAddToBasketMutation } from '@/features/basket/basket-api'
@@ -10,6 +9,7 @@ import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { useMakeCalloutsList } from './use-make-callouts-list'
+import { usePageScroll } from './use-page-scroll'
 import { usePurchaseType } from './use-purchase-type'
 
 const quantityOptions = Array.from({ length: 99 }, (_, index) => ({
@@ -30,9 +30,8 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
   const [selectedVariantId, setSelectedVariantId] = useState(onlyVariantId)
   const [quantity, setQuantity] = useState(1)
   const [imageIndex, setImageIndex] = useState(0)
-  const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null)
-  const purchaseBlockY = useRef(0)
-  const frequencySectionY = useRef(0)
+  const [galleryKey, setGalleryKey] = useState(0)
+  const { scrollToTop, scrollToFrequency, holdPurchaseBlock, ...scroll } = usePageScroll()
   const isAdding = useRef(false)
 
   const selectedVariant = product.products.find(({ id }) => id === selectedVariantId)
@@ -58,7 +57,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     const isRepeat = purchase.purchaseFrequency === 'tidewell'
     if (isRepeat && !purchase.selectedFrequency) {
       purchase.askForFrequency()
-      scrollRef.current?.scrollTo({ y: purchaseBlockY.current + frequencySectionY.current, animated: true })
+      scrollToFrequency()
       return
     }
     // A second press may come before the button has turned busy.
@@ -76,7 +75,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     })
     isAdding.current = false
     if (data) showSheet('mini-basket-sheet', { basketItemId: data.basketItemId, selectedQuantity: quantity })
-    else scrollRef.current?.scrollTo({ y: 0, animated: true })
+    else scrollToTop()
   }
 
   const handleCheckStockPress = (method: string) => {
@@ -101,6 +100,8 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     selectedVariantId,
     quantity,
     imageIndex,
+    /** Changes when the gallery goes back to its first picture. */
+    galleryKey,
     displayName,
     displayImageUrls,
     prices,
@@ -119,18 +120,14 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     deliveryAvailableAndBuyable: isQuerying || (stock.homeDeliveryAvailable && isBuyable),
     basketIsLoading,
     error,
-    scrollRef,
-    scrollToPurchaseBlock: () => scrollRef.current?.scrollTo({ y: purchaseBlockY.current, animated: true }),
-    setPurchaseBlockY: (y: number) => {
-      purchaseBlockY.current = y
-    },
-    setFrequencySectionY: (y: number) => {
-      frequencySectionY.current = y
-    },
+    ...scroll,
     quantitySelectorProps: { quantity, quantityOptions, handleQuantityChange: setQuantity },
     handleSelectedVariantChange: (id: string | null) => {
+      holdPurchaseBlock()
       setSelectedVariantId(id)
+      if (!imageIndex) return
       setImageIndex(0)
+      setGalleryKey(galleryKey + 1)
     },
     handleImageChange: setImageIndex,
     handleImagePress: (pressed = displayImageUrls) =>

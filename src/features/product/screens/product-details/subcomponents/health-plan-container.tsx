@@ -25,6 +25,7 @@ export function HealthPlanContainer({ product }: { product: BaseProduct }) {
     <ProductScroll scrollRef={page.scrollRef} testID="health-plan-details-loaded-data">
       <View height={300} center>
         <ProductImagery
+          key={page.galleryKey}
           images={product.imageUrls}
           defaultIndex={page.imageIndex}
           onIndexChange={page.handleImageChange}

@@ -16,12 +16,7 @@ export function HealthPlanPurchaseBlock({ page }: { page: ReturnType<typeof useP
     selectVariant: page.handleSelectedVariantChange,
   })
   return (
-    <Stack
-      spacing="xxl"
-      padding="md"
-      bgColor={colours.neutral.snow.value}
-      onLayout={({ nativeEvent }) => page.setPurchaseBlockY(nativeEvent.layout.y)}
-    >
+    <Stack ref={page.purchaseBlockRef} spacing="xxl" padding="md" bgColor={colours.neutral.snow.value}>
       <MultiLevelProductVariantSelector
         productData={page.productData}
         selectedVariantId={page.selectedVariantId}

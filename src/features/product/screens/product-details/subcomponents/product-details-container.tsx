@@ -3,6 +3,7 @@ import { DeliveryOptions, View } from '@/components/design-system'
 import { ProductDescription } from '@/features/product/components/product-description/product-description'
 
 import { useProductDetailsContainer } from '../hooks/use-product-details-container'
+import { useVariantPictures } from '../hooks/use-variant-pictures'
 import { ProductError } from './product-error'
 import { ProductHeading } from './product-heading'
 import { ProductImagery } from './product-imagery'
@@ -13,6 +14,8 @@ import { PurchaseBlock } from './purchase-block'
 /** The page of a product that is bought once or on repeat. */
 export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
   const page = useProductDetailsContainer(product)
+  const { handleImagePress } = page
+  useVariantPictures(product)
   return (
     <ProductScroll
       scrollRef={page.scrollRef}
@@ -21,10 +24,11 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
     >
       <View height={300} center>
         <ProductImagery
+          key={page.galleryKey}
           images={page.displayImageUrls}
           defaultIndex={page.imageIndex}
           onIndexChange={page.handleImageChange}
-          onImagePress={() => page.handleImagePress()}
+          onImagePress={() => handleImagePress()}
         />
       </View>
       <View padding="md" style={{ gap: 16 }}>

@@ -28,5 +28,5 @@ export const ProductScroll = ({ scrollRef, top, testID, children }: ProductScrol
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colours.neutral.white.value },
-  column: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: 768, alignSelf: 'center' },
 })

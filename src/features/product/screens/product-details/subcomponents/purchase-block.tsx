@@ -13,12 +13,7 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
   const { t } = useTranslation()
   const { unavailableToBuy, displayName } = page
   return (
-    <Stack
-      spacing="xxl"
-      bgColor={colours.neutral.snow.value}
-      padding="md"
-      onLayout={({ nativeEvent }) => page.setPurchaseBlockY(nativeEvent.layout.y)}
-    >
+    <Stack ref={page.purchaseBlockRef} spacing="xxl" bgColor={colours.neutral.snow.value} padding="md">
       <ProductVariantSelector
         productData={page.productData}
         selectedVariantId={page.selectedVariantId}
@@ -43,7 +38,7 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
           frequency={page.selectedFrequency}
           frequencyPickerError={page.frequencyPickerError}
           onFrequencyPickerChange={page.handleFrequencyPickerChange}
-          setYPositionWithinContainer={page.setFrequencySectionY}
+          ref={page.frequencySectionRef}
         />
       ) : null}
       {page.isOutOfStock ? null : <ProductQuantitySelector {...page.quantitySelectorProps} />}

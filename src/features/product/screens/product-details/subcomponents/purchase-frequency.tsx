@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native'
+import type { Ref } from 'react'
+import { type HostInstance, Pressable, StyleSheet } from 'react-native'
 
 import type { SubscriptionOptions } from '@/api/contract/product'
 import { colours, RadioButton, Stack, Text, View } from '@/components/design-system'
@@ -15,8 +16,7 @@ type PurchaseFrequencyProps = {
   frequency: number
   frequencyPickerError: string
   onFrequencyPickerChange: (value: unknown) => void
-  /** Told where the section begins within the purchase block. */
-  setYPositionWithinContainer: (y: number) => void
+  ref: Ref<HostInstance>
 }
 
 const subscription = colours.subscription.base.value
@@ -33,15 +33,11 @@ export function PurchaseFrequency({
   frequency,
   frequencyPickerError,
   onFrequencyPickerChange,
-  setYPositionWithinContainer,
+  ref,
 }: PurchaseFrequencyProps) {
   const { t } = useTranslation()
   return (
-    <Stack
-      spacing="md"
-      testID="purchase-frequency-wrapper"
-      onLayout={({ nativeEvent }) => setYPositionWithinContainer(nativeEvent.layout.y)}
-    >
+    <Stack ref={ref} spacing="md" testID="purchase-frequency-wrapper">
       <Text variant="subheading" medium>
         {t('ProductDetails.purchaseFrequency.title')}
       </Text>
@@ -55,7 +51,7 @@ export function PurchaseFrequency({
               // The radio button within is what the keyboard and the screen reader use.
               accessible={false}
               tabIndex={-1}
-              style={[styles.tab, type !== purchaseFrequency && { borderBottomWidth: 1, [inner]: 1 }]}
+              style={[styles.tab, type !== purchaseFrequency && { borderBottomColor: line, [inner]: 1 }]}
             >
               <RadioButton
                 value={type}
@@ -95,5 +91,13 @@ const styles = StyleSheet.create({
     backgroundColor: colours.neutral.white.value,
   },
   // Equal halves of whatever width there is.
-  tab: { flex: 1, height: 72, justifyContent: 'center', paddingHorizontal: 16, borderColor: line },
+  tab: {
+    flex: 1,
+    height: 72,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderColor: line,
+    borderBottomWidth: 1,
+    borderBottomColor: 'transparent',
+  },
 })

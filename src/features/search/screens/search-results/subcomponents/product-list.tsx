@@ -61,7 +61,7 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [search])
-  useKeepPlace(list, search)
+  const onContentSizeChange = useKeepPlace(list, search)
 
   const fetchMore = () => {
     if (!data || isFetching) return
@@ -71,7 +71,7 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
     if (next === offset) refetch()
     else dispatch(setOffset(next))
   }
-  return { list, sortByOptions: lastData?.sortByOptions, fetchMore }
+  return { list, sortByOptions: lastData?.sortByOptions, fetchMore, onContentSizeChange }
 }
 
 /** A search's products, page after page as the shopper goes down. */
@@ -79,7 +79,7 @@ export function ProductList(props: ProductListProps) {
   const { request, data, error, isFetching, refetch, ListHeader, ListFooter } = props
   const { t } = useTranslation()
   const { openProduct } = useDestinations()
-  const { list, sortByOptions, fetchMore } = useProductList(props)
+  const { list, sortByOptions, fetchMore, onContentSizeChange } = useProductList(props)
   const columns = Math.max(1, Math.floor(useWindowDimensions().width / (widestTile * 0.75)))
 
   return (
@@ -108,6 +108,7 @@ export function ProductList(props: ProductListProps) {
         keyExtractor={keyOf}
         numColumns={columns}
         maintainVisibleContentPosition={{ disabled: true }}
+        onContentSizeChange={onContentSizeChange}
         onEndReached={fetchMore}
         onEndReachedThreshold={0.1}
         renderItem={({ item, index }) => <ResultTile {...{ item, index, columns }} onPress={openProduct} />}

@@ -1,0 +1,37 @@
+import { ActivityIndicator, useWindowDimensions } from 'react-native'
+
+import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
+import { colours, View } from '@/components/design-system'
+import { WebPage } from '@/platform/web-page'
+
+import type { LegalDocPayload } from './legal-doc-pages'
+import { useLegalDocWebView } from './use-legal-doc-web-view'
+
+/** One of the retailer's legal documents, as its web site shows it. */
+export function LegalDocWebView({ payload }: { payload: LegalDocPayload }) {
+  const { height } = useWindowDimensions()
+  const { uri, webviewRef, handleAddress } = useLegalDocWebView(payload)
+  return (
+    <BottomSheet
+      id="legal-doc-webview-sheet"
+      header={{ title: payload.docType, style: { marginBottom: 0 } }}
+      height={height - 100}
+      keyboardHandlerEnabled={false}
+      backdropTestID="legal-doc-sheet-backdrop"
+    >
+      <WebPage
+        ref={webviewRef}
+        testID="legal-doc-webview"
+        uri={uri}
+        title={payload.docType}
+        onAddress={handleAddress}
+        style={{ flex: 1, marginHorizontal: 12 }}
+        loadingView={
+          <View flex center>
+            <ActivityIndicator size="large" color={colours.brand.base.value} />
+          </View>
+        }
+      />
+    </BottomSheet>
+  )
+}

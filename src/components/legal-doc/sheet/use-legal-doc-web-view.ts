@@ -1,0 +1,26 @@
+import { useRef } from 'react'
+import { Linking } from 'react-native'
+
+import type { WebPageHandle } from '@/platform/web-page/types'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { addressOf, isOutside, type LegalDocPayload } from './legal-doc-pages'
+
+/** Keeps the web view on one document: whatever else it comes to is opened in the browser. */
+export const useLegalDocWebView = (payload: LegalDocPayload) => {
+  const webviewRef = useRef<WebPageHandle>(null)
+  const opened = useRef('')
+  const uri = addressOf(payload)
+
+  const handleAddress = (address: string) => {
+    const outside = isOutside(address, uri) ? address : ''
+    // One page is told of several times while it loads.
+    if (outside === opened.current) return
+    opened.current = outside
+    if (!outside) return
+    webviewRef.current?.goBack()
+    Linking.openURL(outside).catch(logErrorToAppInsights)
+  }
+
+  return { uri, webviewRef, handleAddress }
+}

@@ -1,0 +1,70 @@
+import { colours, KeyboardScrollView, LoadingSpinner, Skeleton, View } from '@/components/design-system'
+
+import { useBasket } from './hooks/use-basket'
+import { basketSkeletonLayout } from './skeleton-layout'
+import { BasketBanner } from './subcomponents/basket-banner'
+import { BasketDelivery } from './subcomponents/basket-delivery/basket-delivery'
+import { BasketHeader } from './subcomponents/basket-header'
+import { BasketLines } from './subcomponents/basket-lines'
+import { CheckoutBar } from './subcomponents/checkout-bar'
+import { EmptyBasket } from './subcomponents/empty-basket'
+import { FailedBasket } from './subcomponents/failed-basket'
+import { RemovedHealthPlanItemsAlert } from './subcomponents/removed-health-plan-items-alert'
+import { SavingsAndWarnings } from './subcomponents/savings-and-warnings'
+
+const widest = { width: '100%', maxWidth: 640, alignSelf: 'center' } as const
+
+/** Everything the shopper is about to buy. */
+export function Basket() {
+  const { data, isFocused, isLoading, hasFailed, tryAgain, ...basket } = useBasket()
+  // Each visit begins anew, with the stock and prices of that moment.
+  if (!isFocused) return null
+  const filled = data?.items.length ? data : undefined
+
+  const content = () => {
+    if (hasFailed) return <FailedBasket onTryAgain={tryAgain} />
+    if (!filled) return <EmptyBasket />
+    return (
+      <>
+        <View
+          bgColor={colours.neutral.white.value}
+          marginBottom={basket.containsSubscription ? 'zero' : 'lg'}
+        >
+          <BasketHeader />
+          {basket.shouldShowDeliveryBanner ? (
+            <BasketDelivery basket={filled} warnings={basket.warnings} />
+          ) : (
+            <BasketBanner basket={filled} />
+          )}
+        </View>
+        <BasketLines {...basket} />
+        <SavingsAndWarnings {...basket} basket={filled} />
+      </>
+    )
+  }
+
+  return (
+    <View flex bgColor={colours.neutral.snow.value}>
+      {basket.isSwitchingItem ? <LoadingSpinner /> : null}
+      <KeyboardScrollView ref={basket.scrollRef} testID="basket-scroll-container">
+        <View ref={basket.contentRef} style={widest}>
+          <RemovedHealthPlanItemsAlert />
+          <Skeleton
+            isLoading={isLoading}
+            layout={basketSkeletonLayout}
+            containerStyle={{ backgroundColor: 'transparent' }}
+          >
+            {content()}
+          </Skeleton>
+        </View>
+      </KeyboardScrollView>
+      {filled ? (
+        <CheckoutBar
+          totalPrice={filled.totalPrice}
+          isContinuing={basket.isContinuing}
+          onPress={() => void basket.continueToCheckout()}
+        />
+      ) : null}
+    </View>
+  )
+}

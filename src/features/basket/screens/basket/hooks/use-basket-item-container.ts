@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+
+import { useToast } from '@/components/design-system'
+import { generateFrequencyData } from '@/features/product/components/generate-frequency-data'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { useRemoveItemFromBasketMutation, useUpdateBasketQuantityMutation } from '../../../basket-api'
+import { BASKET_ITEM_MAX_QUANTITY } from '../../../basket-items'
+import type { BasketItem } from '../../../basket-mappers'
+import { inTurn } from './in-turn'
+
+const upTo = (maximum: number) =>
+  Array.from({ length: maximum }, (_, index) => ({
+    key: String(index + 1),
+    label: String(index + 1),
+    value: index + 1,
+  }))
+
+const stockTexts = {
+  OutOfStock: { title: 'Basket.Stock.outOfStockTitle', message: 'Basket.Stock.outOfStockMessage' },
+  Limited: { title: 'Basket.Stock.limitedTitle', message: 'Basket.Stock.limitedMessage' },
+}
+
+/** What a shopper can do with one line of the basket. */
+export const useBasketItemContainer = (item: BasketItem) => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const { navigate } = useNavigation()
+  const [updateQuantity] = useUpdateBasketQuantityMutation()
+  const [removeItem] = useRemoveItemFromBasketMutation()
+  const [maximum, setMaximum] = useState(BASKET_ITEM_MAX_QUANTITY)
+  const [isRemoved, setIsRemoved] = useState(false)
+  const isRemoving = useRef(false)
+
+  const { basketItemId, productId, baseProductId, selectedMethodStockLevel: level } = item
+  const available = item.selectedMethodAvailableQuantity
+  const purchase = item.productSubscriptionResponse
+  const isOnRepeat = purchase?.itemType === 'SubscriptionOnly'
+  const stock = level === 'OutOfStock' || level === 'Limited' ? stockTexts[level] : undefined
+
+  const fail = (message: string) => toast.show({ message: t(message), variant: 'error' })
+
+  return {
+    isRemoved,
+    options: upTo(maximum),
+    onQuantityOpen: () => {
+      if (level === 'Limited' && available !== undefined)
+        setMaximum(Math.min(available, BASKET_ITEM_MAX_QUANTITY))
+    },
+    /** Rejects when the basket keeps its quantity. */
+    onQuantityChange: (quantity: number) =>
+      inTurn(async () => {
+        const result = await updateQuantity({ quantity, basketItemId, productId })
+        if (!result.error) return
+        fail('Basket.Alert.updateQuantityFailure')
+        throw new Error('The quantity was refused')
+      }),
+    onRemovePress: async () => {
+      if (isRemoving.current) return
+      isRemoving.current = true
+      setIsRemoved(true)
+      const { error } = await inTurn(() => removeItem({ basketItemId }))
+      if (error) {
+        isRemoving.current = false
+        setIsRemoved(false)
+        fail('Basket.Alert.removeItemFromBasketFailure')
+      } else toast.show({ message: t('Basket.Alert.removeItemFromBasketSuccess'), variant: 'success' })
+    },
+    onBasketItemPress: () =>
+      navigate('RootStack', {
+        screen: 'BottomTabs',
+        params: { screen: 'ShopStack', params: { screen: 'ProductDetails', params: { baseProductId } } },
+      }),
+    stockTitle: stock && t(stock.title),
+    stockMessage: stock && t(stock.message),
+    stockPrompt:
+      level === 'Limited' ? t('Basket.Stock.limitedPrompt', { availableQuantity: available }) : undefined,
+    frequencies: isOnRepeat
+      ? generateFrequencyData({
+          frequencies: purchase.frequencies,
+          frequencyType: purchase.subscriptionFrequency,
+        })
+      : undefined,
+    promotionalText:
+      isOnRepeat && !item.productDiscountType.includes('Tidewell')
+        ? t('BasketItem.promotionalPrice')
+        : item.promotionDescription,
+  }
+}

@@ -1,0 +1,54 @@
+import { useToast } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppSelector } from '@/store/hooks'
+
+import { useLazyGetBasketQuery, useSwitchItemPurchaseTypeMutation } from '../../../basket-api'
+import type { BasketItem } from '../../../basket-mappers'
+import { selectBasketId } from '../../../basket-slice'
+import { inTurn } from './in-turn'
+
+const firstFrequency = 4
+
+/** Buys a line another way, or at another interval. */
+export const useChangeLine = (scrollToTop: () => void) => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const basketId = useAppSelector(selectBasketId)
+  const [readBasket] = useLazyGetBasketQuery()
+  const [switchItemPurchaseType, { isLoading: isSwitchingItem }] = useSwitchItemPurchaseTypeMutation()
+
+  /** Without a frequency the line becomes a one-time purchase. */
+  const replace = ({ basketItemId }: BasketItem, frequency?: number) =>
+    inTurn(async () => {
+      // The line is removed and added again: it must be the line as it is now.
+      const { data } = basketId ? await readBasket(basketId) : {}
+      const line = data?.items.find((item) => item.basketItemId === basketItemId)
+      if (!line) return false
+      const { baseProductId, productId, quantity, productSubscriptionResponse: purchase } = line
+      const repeat = frequency && {
+        frequency,
+        frequencyType: purchase?.subscriptionFrequency,
+        subscriptionType: 'Tidewell',
+      }
+      const result = await switchItemPurchaseType({
+        baseProductId,
+        productId,
+        basketItemId,
+        quantity,
+        ...repeat,
+      })
+      return !result.error
+    })
+
+  return {
+    isSwitchingItem,
+    changePurchaseType: async (line: BasketItem, purchaseType: string) => {
+      if (await replace(line, purchaseType === 'SubscriptionOnly' ? firstFrequency : undefined)) scrollToTop()
+      else toast.show({ message: t('Basket.Alert.updateItemTypeFailure'), variant: 'error' })
+    },
+    changeSubscriptionFrequency: async (line: BasketItem, frequency: number) => {
+      if (!(await replace(line, frequency)))
+        toast.show({ message: t('Basket.Alert.updateFrequencyFailure'), variant: 'error' })
+    },
+  }
+}

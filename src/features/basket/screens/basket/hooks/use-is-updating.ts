@@ -1,0 +1,23 @@
+import { api } from '@/api/api'
+import { useAppSelector } from '@/store/hooks'
+
+import { useGetBasketQuery } from '../../../use-get-basket-query'
+
+const changes = [
+  'updateBasketQuantity',
+  'removeItemFromBasket',
+  'switchItemPurchaseType',
+  'addDiscountCode',
+  'removeDiscountCode',
+]
+
+/** The prices shown are those from before a change that is still under way. */
+export const useIsUpdating = () => {
+  const { isFetching } = useGetBasketQuery()
+  const isChanging = useAppSelector((state) =>
+    Object.values(state[api.reducerPath].mutations).some(
+      (change) => change?.status === 'pending' && changes.includes(change.endpointName),
+    ),
+  )
+  return isChanging || isFetching
+}

@@ -1,0 +1,23 @@
+import { Alert, Stack } from '@/components/design-system'
+import { useDeliveryAvailability } from '@/features/checkout/use-delivery-availability'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { Basket } from '../../../basket-mappers'
+import { BasketDeliveryOptions } from './basket-delivery-options'
+
+/** How the basket can reach the shopper. */
+export function BasketBanner({ basket }: { basket: Basket }) {
+  const { t } = useTranslation()
+  const availability = useDeliveryAvailability(basket.items)
+  return (
+    <Stack spacing="lg" paddingHorizontal="lg" testID="basket-banner">
+      {availability.availableForClickAndCollect === false ? (
+        <Alert theme="warning" iconName="InfoOutline" label={t('BasketBanner.clickAndCollectUnavailable')} />
+      ) : null}
+      <BasketDeliveryOptions
+        {...availability}
+        totalRemainingForFreeDelivery={basket.totalRemainingForFreeDelivery}
+      />
+    </Stack>
+  )
+}

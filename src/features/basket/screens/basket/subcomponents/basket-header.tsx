@@ -1,0 +1,27 @@
+import { Badge, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { useGetBasketQuery } from '../../../use-get-basket-query'
+
+/** The title with the number of items. */
+export function BasketHeader() {
+  const { t } = useTranslation()
+  const { data } = useGetBasketQuery()
+  if (!data?.count) return null
+  return (
+    <View
+      row
+      centerV
+      padding="lg"
+      accessible
+      accessibilityRole="header"
+      accessibilityLabel={t('BasketHeader.yourBasketContains', { nrOfItems: data.count })}
+      style={{ gap: 12 }}
+    >
+      <Badge label={String(data.count)} bold width={32} height={32} />
+      <Text type="brand" variant="heading_3">
+        {t('BasketHeader.yourBasket')}
+      </Text>
+    </View>
+  )
+}

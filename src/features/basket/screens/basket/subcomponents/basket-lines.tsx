@@ -1,0 +1,61 @@
+import type { RefObject } from 'react'
+import type { ViewInstance } from 'react-native'
+
+import { AnimatedView, animationStyles, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { BasketItem } from '../../../basket-mappers'
+import { BasketSection } from '../../../components/basket-section/basket-section'
+import type { useBasket } from '../hooks/use-basket'
+import { useIsUpdating } from '../hooks/use-is-updating'
+import { BasketItemContainer } from './basket-item-container'
+
+type BasketLinesProps = Pick<
+  ReturnType<typeof useBasket>,
+  'basketItemPartitions' | 'containsSubscription' | 'changePurchaseType' | 'changeSubscriptionFrequency'
+> & { faultRef: RefObject<ViewInstance | null> }
+
+const isFaulty = ({ selectedMethodStockLevel, homeDeliveryStockLevel }: BasketItem) =>
+  (selectedMethodStockLevel ?? homeDeliveryStockLevel) !== 'Available'
+
+/** The lines, in a box for each way of buying once there is more than one way. */
+export function BasketLines({
+  basketItemPartitions,
+  containsSubscription,
+  changePurchaseType,
+  changeSubscriptionFrequency,
+  faultRef,
+}: BasketLinesProps) {
+  const { t } = useTranslation()
+  const isUpdating = useIsUpdating()
+  const firstFault = basketItemPartitions.flatMap(({ items }) => items).find(isFaulty)
+
+  const list = (items: BasketItem[]) => (
+    <AnimatedView {...animationStyles.fadeIn} style={{ gap: 12 }}>
+      {items.map((item, index) => (
+        <View key={item.basketItemId} ref={item === firstFault ? faultRef : undefined}>
+          <BasketItemContainer
+            item={item}
+            testID={`basket-basket-tile-${index}`}
+            onChangePurchaseType={changePurchaseType}
+            onChangeFrequency={containsSubscription ? changeSubscriptionFrequency : undefined}
+            isUpdating={isUpdating}
+          />
+        </View>
+      ))}
+    </AnimatedView>
+  )
+
+  return basketItemPartitions.map(({ itemType, items }) =>
+    containsSubscription ? (
+      <BasketSection key={itemType} itemType={itemType} count={items.length}>
+        {itemType === 'HealthPlan' ? <Text variant="caption">{t('Basket.healthPlanDisclaimer')}</Text> : null}
+        {list(items)}
+      </BasketSection>
+    ) : (
+      <View key={itemType} paddingHorizontal="lg">
+        {list(items)}
+      </View>
+    ),
+  )
+}

@@ -1,0 +1,40 @@
+import { AlertWithButton, PaymentProviders, Stack, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { Basket } from '../../../basket-mappers'
+import { DiscountSection } from '../../../components/discount-section/discount-section'
+import type { useBasket } from '../hooks/use-basket'
+import { MyTovenwickClubVouchers } from './club-vouchers/my-tovenwick-club-vouchers'
+import { UnqualifiedVouchers } from './club-vouchers/unqualified-vouchers'
+import { DiscountCodeForm } from './discount-codes/discount-code-form'
+
+type SavingsAndWarningsProps = Pick<ReturnType<typeof useBasket>, 'warnings' | 'scrollToBasket'> & {
+  basket: Basket
+}
+
+/** What lies between the lines and the total. */
+export function SavingsAndWarnings({ basket, warnings, scrollToBasket }: SavingsAndWarningsProps) {
+  const { t } = useTranslation()
+  const isLimited = warnings.includes('Limited')
+  return (
+    <Stack spacing="lg" padding="lg" paddingBottom="xxl">
+      <DiscountCodeForm />
+      <MyTovenwickClubVouchers />
+      <UnqualifiedVouchers discounts={basket.discounts} />
+      {basket.discounts ? <DiscountSection items={basket.items} discounts={basket.discounts} /> : null}
+      {warnings.length ? (
+        <AlertWithButton
+          theme="error"
+          iconName="WarningFill"
+          label={t(isLimited ? 'Basket.Warnings.limited' : 'Basket.Warnings.outOfStock')}
+          buttonLabel={t('Basket.Stock.errorButtonLabel')}
+          onPress={scrollToBasket}
+          testID={isLimited ? 'basket-limited-alert' : 'basket-out-of-stock-alert'}
+        />
+      ) : null}
+      <View center>
+        <PaymentProviders width={175} iconNames={['Visa', 'MasterCard', 'AmericanExpress', 'PayPal']} />
+      </View>
+    </Stack>
+  )
+}

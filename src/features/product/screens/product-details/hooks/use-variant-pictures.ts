@@ -1,0 +1,16 @@
+import { useEffect } from 'react'
+import { Image } from 'react-native'
+
+import type { BaseProduct } from '@/api/contract/product'
+
+const fetchPicture = (url: string | undefined) => (url ? Image.prefetch(url).catch(() => false) : undefined)
+
+/** Has the picture of each colour at hand before it is chosen, once the product's own is there. */
+export const useVariantPictures = ({ imageUrls, products }: BaseProduct) => {
+  useEffect(() => {
+    void (async () => {
+      await fetchPicture(imageUrls[0])
+      for (const variant of products) await fetchPicture(variant.imageUrls?.[0])
+    })()
+  }, [imageUrls, products])
+}

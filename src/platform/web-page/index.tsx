@@ -1,0 +1,26 @@
+import { useImperativeHandle, useRef } from 'react'
+import { View } from 'react-native'
+import { WebView } from 'react-native-webview'
+
+import type { WebPageProps } from './types'
+
+/** A page of the web within the app. */
+export function WebPage({ ref, uri, title, onAddress, loadingView, style, testID }: WebPageProps) {
+  const view = useRef<WebView<object>>(null)
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), [])
+  return (
+    <View style={style}>
+      <WebView<object>
+        ref={view}
+        testID={testID}
+        accessibilityLabel={title}
+        source={{ uri }}
+        startInLoadingState
+        renderLoading={() => loadingView}
+        bounces={false}
+        onLoadProgress={({ nativeEvent }) => onAddress?.(nativeEvent.url)}
+        onNavigationStateChange={({ url }) => onAddress?.(url)}
+      />
+    </View>
+  )
+}
