@@ -9,7 +9,7 @@ const lead = '/shop/product/966072'
 const add = (page: Page) => page.getByTestId('product-details-add-to-basket')
 const size = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 const added = (page: Page) => page.getByRole('dialog', { name: 'Added to basket' })
-const headerCount = (page: Page) => page.getByTestId('basket-count').filter({ visible: true })
+const headerCount = (page: Page) => page.getByTestId('right-icon-component').filter({ visible: true }).getByTestId('badge-label')
 const linesOf = async (sandbox: Sandbox) =>
   Object.values(await sandbox.state<Record<string, { lines: HeldLine[] }>>('baskets')).map(({ lines }) =>
     lines.map(({ productId, quantity }) => `${quantity} x ${productId}`),

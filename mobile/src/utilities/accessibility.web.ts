@@ -4,6 +4,9 @@ import type { AccessibilityProps } from 'react-native'
 export function accessibility<Props extends object>(props: Props): Props {
   const { accessibilityState, accessibilityValue, accessibilityElementsHidden, importantForAccessibility } =
     props as AccessibilityProps
+  // A browser knows no buttons of their own kind for pictures, and would drop the role.
+  if ((props as AccessibilityProps).accessibilityRole === 'imagebutton')
+    return accessibility({ ...props, accessibilityRole: 'button' })
   const hidden = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants'
   if (!accessibilityState && !accessibilityValue && !hidden) return props
   const aria: Record<string, unknown> = {}

@@ -54,7 +54,8 @@ export const Banner = (props: BannerProps) =>
 function ImageBanner({ backgroundColour, backgroundImageUri, onLayout, ...props }: ImageBannerProps) {
   const { enableFullPressable, buttonOnPress, progressDotsHeight = 0, testID } = props
   const box = {
-    height: heightOf(props),
+    // Large text may need more.
+    minHeight: heightOf(props),
     borderRadius: 8,
     justifyContent: 'center',
     paddingTop: progressDotsHeight,

@@ -75,9 +75,9 @@ export function PetProfileCard({
         <View flex>
           {allowExpansion ? (
             <ExpandableHeader onPress={() => setExpanded(!expanded)}>
-              <View row centerV justifyContent="space-between">
+              <View row wrap centerV justifyContent="space-between" style={{ columnGap: 12, rowGap: 8 }}>
                 {summary}
-                <View row centerV marginLeft={12} style={{ gap: 12 }}>
+                <View row centerV marginLeft="auto" style={{ gap: 12 }}>
                   <Text>{expanded ? 'Hide' : 'Show'}</Text>
                   <Icon name={expanded ? 'ChevronUpOutline' : 'ChevronDownOutline'} width={16} height={16} />
                 </View>
@@ -105,4 +105,7 @@ const PlanLine = ({ active }: { active: boolean }) => (
   </View>
 )
 
-const styles = StyleSheet.create({ summary: { gap: 20, flexShrink: 1 } })
+const styles = StyleSheet.create({
+  // With large text the control beside it moves to a line of its own.
+  summary: { gap: 20, flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+})

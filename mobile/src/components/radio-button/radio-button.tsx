@@ -32,7 +32,7 @@ export function RadioButton({
   ...props
 }: RadioButtonProps) {
   return (
-    <Stack horizontal spacing="md" centerV>
+    <Stack horizontal spacing="md" centerV flexS>
       <ChoicePressable
         role="radio"
         checked={selected}

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState, type ComponentRef, type Ref } from 'react'
-import { StyleSheet, Text, type LayoutChangeEvent, type TextProps } from 'react-native'
+import { StyleSheet, Text, type LayoutChangeEvent, type TextProps, type TextStyle } from 'react-native'
 
 type Props = TextProps & { ref?: Ref<ComponentRef<typeof Text>> }
 
@@ -42,5 +42,20 @@ function FittedText({ style, ref, onLayout, ...props }: Props) {
   return <Text {...props} ref={setHost} onLayout={measure} style={[style, scale < 1 && (scaled as object)]} />
 }
 
-export const PlatformText = ({ adjustsFontSizeToFit, ...props }: Props) =>
-  adjustsFontSizeToFit ? <FittedText {...props} /> : <Text {...props} />
+/** A size in rem, which grows with the browser's text size no further than the multiplier allows. */
+const capped = (size: unknown, most: number) =>
+  typeof size === 'string' && size.endsWith('rem')
+    ? `min(${size}, ${Number.parseFloat(size) * 16 * most}px)`
+    : size
+
+export function PlatformText({ adjustsFontSizeToFit, maxFontSizeMultiplier, style, ...props }: Props) {
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {}
+  const cap = maxFontSizeMultiplier
+    ? ({
+        fontSize: capped(fontSize, maxFontSizeMultiplier),
+        lineHeight: capped(lineHeight, maxFontSizeMultiplier),
+      } as TextStyle)
+    : undefined
+  const Drawn = adjustsFontSizeToFit ? FittedText : Text
+  return <Drawn {...props} style={cap ? [style, cap] : style} />
+}

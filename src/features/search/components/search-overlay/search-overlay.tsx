@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef } from 'react'
-import { FlatList, Pressable, StyleSheet, type View as PlatformView } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, type View as PlatformView } from 'react-native'
 import {
   AnimatedView,
   animationStyles,
@@ -26,15 +26,15 @@ function Suggestions({ t, suggestions, searchTerm, handleSuggestPress }: Suggest
   return (
     <View ref={layer} style={styles.layer} accessibilityViewIsModal>
       <AnimatedView {...animationStyles.fadeInFadeOut} testID="search-overlay" style={styles.sheet}>
-        <FlatList
-          data={suggestions}
-          keyExtractor={({ query }) => query}
+        {/* The keyboard is up: the first tap must already choose. */}
+        <ScrollView
           testID="search-suggestion-list"
           accessibilityRole="list"
-          // The keyboard is up: the first tap must already choose.
           keyboardShouldPersistTaps="handled"
-          renderItem={({ item: { query, displayText } }) => (
+        >
+          {suggestions.map(({ query, displayText }) => (
             <Pressable
+              key={query}
               accessibilityRole="button"
               accessibilityLabel={t('SearchOverlay.suggestion', { term: displayText })}
               onPress={() => handleSuggestPress(query)}
@@ -50,8 +50,8 @@ function Suggestions({ t, suggestions, searchTerm, handleSuggestPress }: Suggest
                 </View>
               </AnimatedView>
             </Pressable>
-          )}
-        />
+          ))}
+        </ScrollView>
       </AnimatedView>
     </View>
   )

@@ -1,4 +1,4 @@
-import { AlertWithButton, PaymentProviders, Stack, View } from '@/components/design-system'
+import { AlertWithButton, PaymentProviders, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { Basket } from '../../../basket-mappers'
@@ -17,7 +17,7 @@ export function SavingsAndWarnings({ basket, warnings, scrollToBasket }: Savings
   const { t } = useTranslation()
   const isLimited = warnings.includes('Limited')
   return (
-    <Stack spacing="lg" padding="lg" paddingBottom="xxl">
+    <View padding="lg" paddingBottom="xxl" style={{ gap: 16 }}>
       <DiscountCodeForm />
       <MyTovenwickClubVouchers />
       <UnqualifiedVouchers discounts={basket.discounts} />
@@ -35,6 +35,6 @@ export function SavingsAndWarnings({ basket, warnings, scrollToBasket }: Savings
       <View center>
         <PaymentProviders width={175} iconNames={['Visa', 'MasterCard', 'AmericanExpress', 'PayPal']} />
       </View>
-    </Stack>
+    </View>
   )
 }

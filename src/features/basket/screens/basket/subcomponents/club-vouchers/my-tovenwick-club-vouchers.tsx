@@ -87,7 +87,13 @@ const ClubPanel = ({ count = 0, note, children }: ClubPanelProps) => (
       borderColor={colours.neutral.smoke.value}
       style={{ gap: 12 }}
     >
-      <Icon name="TovenwickClubLogoAndTag" width={81} height={35} testID="my-tovenwick-club-logo" />
+      <Icon
+        name="TovenwickClubLogoAndTag"
+        width={81}
+        height={35}
+        color={colours.brand.base.value}
+        testID="my-tovenwick-club-logo"
+      />
       {count > 0 ? (
         <View testID="my-tovenwick-club-vouchers-count">
           <Badge label={String(count)} bold width={28} height={28} />

@@ -1,0 +1,170 @@
+import type { APIRequestContext, Page } from '@playwright/test'
+
+import type { BasketSummary } from '../src/api/contract/basket'
+import type { Sandbox } from './support/sandbox'
+import { expect, test } from './support/test'
+
+const food = { name: 'Harbour & Hound Adult Dry Dog Food Tuna & Prawn', page: '/shop/product/161673' }
+const bowl = { name: 'Wag-a-Long Non-Slip Dog Bowl, Stone', page: '/shop/product/699219' }
+
+type Goods = { baseProductId: string; productId: string; quantity: number }
+const bags: Goods = { baseProductId: '161673', productId: '16167301', quantity: 2 }
+const bowls: Goods = { baseProductId: '699219', productId: '69921903', quantity: 1 }
+const everyFourWeeks = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
+
+const headers = { 'ocp-apim-subscription-key': 'journey' }
+
+/** Opens the basket of a guest who has put these things into it. */
+const openWith = async (page: Page, ...goods: Goods[]) => {
+  const { request } = page.context()
+  const created = await request.post('/api/v1/basket/create', { headers })
+  const id = created.headers()['location']?.split('/').at(-1) ?? ''
+  for (const line of goods) {
+    const kind = 'frequency' in line ? 'subscription' : 'one-time-purchase'
+    await request.post(`/api/v1/basket/${id}/items/${kind}`, { headers, data: line })
+  }
+  await page.goto('/')
+  await page.evaluate((basketId) => sessionStorage.setItem('guest-basket', basketId), id)
+  await page.goto('/basket')
+  await expect(total(page)).toBeVisible()
+  return id
+}
+
+/** What the shop itself holds: product, quantity and the way it is bought. */
+const held = async (request: APIRequestContext, id: string) => {
+  const answer = await request.get(`/api/v1/basket/${id}/summary`, { headers })
+  const { items } = (await answer.json()) as BasketSummary
+  return items.map(
+    ({ productId, quantity, productSubscriptionResponse: purchase }) =>
+      `${quantity} ${productId} ${purchase?.selectedFrequency ?? 'once'}`,
+  )
+}
+
+const total = (page: Page) => page.getByTestId('basket-screen-total-price')
+const quantity = (page: Page) => page.getByTestId('basket-item-picker-enabled')
+const remove = (page: Page, name: string) =>
+  page.getByRole('button', { name: `Press to remove ${name} from your basket` })
+const goOn = (page: Page) => page.getByTestId('basket-continue-to-checkout-button')
+const failNext = (sandbox: Sandbox, method: string, path: string) =>
+  sandbox.answer({ path: `/api/v1/basket/*${path}`, method, status: 500 })
+
+test('what was added on the product page is changed, removed and still there after a reload', async ({
+  page,
+}) => {
+  await page.goto(bowl.page)
+  await page.getByRole('radio').first().click()
+  await page.getByTestId('product-details-add-to-basket').click()
+  await page.getByRole('button', { name: 'View your basket' }).click()
+  await expect(page.getByLabel('Your basket contains 1 items')).toBeVisible()
+  const price = await total(page).textContent()
+
+  await quantity(page).selectOption('3')
+  await expect(page.getByLabel('Your basket contains 3 items')).toBeVisible()
+  await expect(total(page)).toHaveText(`£${(3 * Number(price?.slice(1))).toFixed(2)}`)
+  await page.reload()
+  await expect(page.getByLabel('Your basket contains 3 items')).toBeVisible()
+
+  await remove(page, bowl.name).click()
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+  await page.getByRole('button', { name: 'Navigate to Home screen' }).click()
+  await expect(page.getByTestId('home-screen')).toBeVisible()
+})
+
+test('quick changes all count, in their order', async ({ page, sandbox }) => {
+  const id = await openWith(page, bags)
+  // The first answer comes late: without an order, it would win over the later ones.
+  await sandbox.answer({ path: '/api/v1/basket/*/basket-item-quantity', delay: 700 })
+  await quantity(page).selectOption('5')
+  await quantity(page).selectOption('4')
+  await page.getByRole('radio', { name: 'tidewell' }).click()
+  await expect(page.getByText('Every 4 weeks').first()).toBeVisible()
+  expect(await held(page.context().request, id)).toEqual(['4 16167301 4'])
+  await expect(total(page)).toHaveText('£57.00')
+
+  await page.getByTestId('basket-item-subscription-frequency-picker').selectOption({ label: 'Every 8 weeks' })
+  await expect(page.getByLabel('Current frequency is Every 8 weeks')).toBeVisible()
+  await page.getByRole('radio', { name: 'one-time' }).click()
+  await expect(page.getByTestId('basket-section-container')).toHaveCount(0)
+  expect(await held(page.context().request, id)).toEqual(['4 16167301 once'])
+})
+
+test('a failing server changes nothing, and says so', async ({ page, sandbox }) => {
+  const id = await openWith(page, bags)
+  const says = (message: string) => expect(page.getByRole('alert', { name: message })).toBeVisible()
+
+  await failNext(sandbox, 'PATCH', '/basket-item-quantity')
+  await quantity(page).selectOption('9')
+  await says('Updating item quantity failed')
+  await expect(page.getByTestId('basket-item-picker-container')).toContainText('2')
+
+  await failNext(sandbox, 'DELETE', '/items/*')
+  await remove(page, food.name).click()
+  await says('Removing item from basket failed')
+
+  await failNext(sandbox, 'POST', '/items/subscription')
+  await page.getByRole('radio', { name: 'tidewell' }).click()
+  await says('Updating item type failed')
+  await expect(page.getByRole('radio', { name: 'one-time' })).toBeChecked()
+  expect(await held(page.context().request, id)).toEqual(['2 16167301 once'])
+
+  await sandbox.answer({ path: '/api/v1/basket/*/summary', status: 500, times: 0 })
+  await page.reload()
+  await expect(page.getByText('We’ve run into a problem')).toBeVisible()
+  await sandbox.answerAsUsual()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(total(page)).toHaveText('£30.00')
+})
+
+test('a discount code: wrong, right, removed', async ({ page }) => {
+  await openWith(page, bags)
+  const field = page.getByTestId('discount-code-form-text-input')
+  await page.getByText('Apply discount code').click()
+  await field.press('Enter')
+  await expect(page.getByText('Discount code required')).toBeVisible()
+  await field.fill(' paws10 ')
+  await field.press('Enter')
+  await expect(page.getByText('The discount code "paws10" was not found')).toBeVisible()
+  await field.fill('PAWS10')
+  await page.getByRole('button', { name: 'Add discount code PAWS10 to your basket' }).click()
+  await expect(page.getByText('10% off your order was applied')).toBeVisible()
+  await expect(field).toBeHidden()
+  await expect(total(page)).toHaveText('£27.00')
+  await page.getByTestId('discount-header').click()
+  await expect(page.getByTestId('discount-section-discounts-PAWS10')).toContainText('-£3.00')
+
+  await page.getByTestId('remove-PAWS10').click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect(page.getByText('10% off your order was applied')).toBeHidden()
+  await expect(total(page)).toHaveText('£30.00')
+})
+
+test('the checkout opens only for what can be supplied', async ({ page, sandbox }) => {
+  await openWith(page, bowls, bags)
+  // Sold out since the basket was drawn.
+  await sandbox.change('stock', { 16167301: { delivery: 0 } })
+  await goOn(page).click()
+  await expect(page.getByTestId('basket-out-of-stock-alert')).toBeAttached()
+  await expect(page).toHaveURL(/\/basket$/)
+  await expect(remove(page, food.name)).toBeInViewport()
+  await remove(page, food.name).click()
+  await expect(page.getByTestId('basket-out-of-stock-alert')).toBeHidden()
+  await goOn(page).click()
+  await expect(page).toHaveURL(/\/checkout$/)
+})
+
+test('a repeat delivery needs a customer, whose basket then stays theirs', async ({ page, sandbox }) => {
+  const repeat = { ...bags, ...everyFourWeeks }
+  await openWith(page, repeat)
+  await goOn(page).click()
+  await sandbox.signIn(page)
+  await expect(page).toHaveURL(/\/checkout\/order$/)
+
+  await page.goto('/basket')
+  await expect(page.getByLabel('Your basket contains 2 items')).toBeVisible()
+  await expect(page.getByText('You’ve got vouchers available')).toBeVisible()
+  await page.getByTestId('left-icon-component').or(page.getByLabel('Close')).first().click()
+  await page.getByTestId('left-icon-component').click()
+  await page.getByText('Sign out').click()
+  await page.goto('/basket')
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+})
