@@ -52,7 +52,7 @@ test('what was added on the product page is changed, removed and still there aft
   page,
 }) => {
   await page.goto(bowl.page)
-  await page.getByRole('radio').first().click()
+  await page.getByRole('radio', { name: '1.5l' }).click()
   await page.getByTestId('product-details-add-to-basket').click()
   await page.getByRole('button', { name: 'View your basket' }).click()
   await expect(page.getByLabel('Your basket contains 1 items')).toBeVisible()
@@ -77,7 +77,7 @@ test('quick changes all count, in their order', async ({ page, sandbox }) => {
   await quantity(page).selectOption('5')
   await quantity(page).selectOption('4')
   await page.getByRole('radio', { name: 'tidewell' }).click()
-  await expect(page.getByText('Every 4 weeks').first()).toBeVisible()
+  await expect(page.getByLabel('Current frequency is Every 4 weeks')).toBeVisible()
   expect(await held(page.context().request, id)).toEqual(['4 16167301 4'])
   await expect(total(page)).toHaveText('£57.00')
 
@@ -156,15 +156,17 @@ test('a repeat delivery needs a customer, whose basket then stays theirs', async
   const repeat = { ...bags, ...everyFourWeeks }
   await openWith(page, repeat)
   await goOn(page).click()
+  await expect(page.getByTestId('login-sign-in-cta')).toBeVisible()
   await sandbox.signIn(page)
   await expect(page).toHaveURL(/\/checkout\/order$/)
 
   await page.goto('/basket')
   await expect(page.getByLabel('Your basket contains 2 items')).toBeVisible()
   await expect(page.getByText('You’ve got vouchers available')).toBeVisible()
-  await page.getByTestId('left-icon-component').or(page.getByLabel('Close')).first().click()
+  await page.getByRole('button', { name: 'Navigate back to the previous screen' }).click()
   await page.getByTestId('left-icon-component').click()
   await page.getByText('Sign out').click()
+  await expect(page.getByTestId('home-sign-in')).toBeVisible()
   await page.goto('/basket')
   await expect(page.getByText('Your basket is empty.')).toBeVisible()
 })

@@ -9,7 +9,8 @@ const lead = '/shop/product/966072'
 const add = (page: Page) => page.getByTestId('product-details-add-to-basket')
 const size = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
 const added = (page: Page) => page.getByRole('dialog', { name: 'Added to basket' })
-const headerCount = (page: Page) => page.getByTestId('right-icon-component').filter({ visible: true }).getByTestId('badge-label')
+const headerCount = (page: Page, count: string) =>
+  page.getByTestId('right-icon-component').filter({ visible: true }).getByText(count, { exact: true })
 const linesOf = async (sandbox: Sandbox) =>
   Object.values(await sandbox.state<Record<string, { lines: HeldLine[] }>>('baskets')).map(({ lines }) =>
     lines.map(({ productId, quantity }) => `${quantity} x ${productId}`),
@@ -96,7 +97,7 @@ test('from a search into the basket, with a slow server and an impatient shopper
     for (let press = 0; press < 3; press++) (button as HTMLElement).click()
   })
   await expect(added(page).getByText('6kg - every 4 weeks')).toBeVisible()
-  await expect(headerCount(page)).toHaveText('1')
+  await expect(headerCount(page, '1')).toBeVisible()
   expect(await linesOf(sandbox)).toEqual([['1 x 76426402']])
 
   await added(page).getByRole('button', { name: 'Continue shopping' }).click()
@@ -104,16 +105,16 @@ test('from a search into the basket, with a slow server and an impatient shopper
   await expect(page).toHaveURL(/\/shop\/search\//)
   await page.goForward()
   await expect(size(page, '6kg')).not.toBeChecked()
-  await expect(headerCount(page)).toHaveText('1')
+  await expect(headerCount(page, '1')).toBeVisible()
 })
 
 test('an answer that gets lost neither loses nor doubles the line', async ({ page, sandbox }) => {
   await page.goto(lead)
   await size(page, 'Blue').click()
-  await sandbox.answer({ path: '/api/v1/basket/*/items/*', method: 'POST', afterwards: true, drop: true })
+  await sandbox.answer({ path: '/api/v1/basket/*/items/*', method: 'POST', afterwards: true, status: 504 })
   await add(page).click()
   await expect(added(page).getByText('Wag-a-Long Nylon Dog Lead')).toBeVisible()
-  await expect(headerCount(page)).toHaveText('1')
+  await expect(headerCount(page, '1')).toBeVisible()
   expect(await linesOf(sandbox)).toEqual([['1 x 96607202']])
 })
 
@@ -130,7 +131,7 @@ test('a customer who shops in two tabs fills one basket', async ({ page, context
   await expect(added(page)).toBeVisible()
   await size(other, 'Green').click()
   await add(other).click()
-  await expect(headerCount(other)).toHaveText('2')
+  await expect(headerCount(other, '2')).toBeVisible()
   expect(await linesOf(sandbox)).toEqual([['1 x 96607201', '1 x 96607203']])
 })
 
@@ -140,8 +141,10 @@ test('another colour shows its own pictures from the first, and the page stays i
   await page.goto(lead)
   await size(page, 'Red').click()
   const picture = page.getByTestId('image-carousel-id')
-  await picture.evaluate((row) => row.scrollTo({ left: row.clientWidth }))
-  await expect(page.getByRole('button', { name: '2 / 2' })).toBeInViewport()
+  await picture.evaluate((row) => {
+    row.scrollLeft = row.clientWidth
+  })
+  await expect(page.getByTestId('image-carousel-current-image-1')).toBeInViewport()
   const before = await size(page, 'Blue').boundingBox()
   await size(page, 'Blue').click()
   await expect(page.getByRole('button', { name: '1 / 2' })).toBeInViewport()

@@ -114,15 +114,19 @@ test('page after page loads on the way down, and the place is kept', async ({ pa
   expect(offsets).toEqual([...new Set(offsets)])
 })
 
-test('each results screen comes back with its own filters', async ({ page }) => {
+test('each results screen comes back with its own filters and sort', async ({ page }) => {
   await page.goto(`/shop/listing/${encodeURIComponent('product/listing/dog/dog-food')}`)
   await expect(visible(page, 'category-hero-title')).toHaveText('Dog food')
   await expect(page.getByText('51 results')).toBeVisible()
   await visible(page, 'category-hero-btns').getByRole('button', { name: 'Puppy food' }).click()
   await expect(visible(page, 'category-hero-title')).toBeHidden()
   await expect(tiles(page).first()).toBeVisible()
+  await visible(page, 'sort-picker').selectOption('Newest')
+  await expect(tiles(page).first()).toBeVisible()
+  await expect(visible(page, 'sort-picker').locator('option:checked')).toHaveText('Newest')
   await page.goBack()
   await expect(page.getByText('51 results')).toBeVisible()
+  await expect(visible(page, 'sort-picker').locator('option:checked')).toHaveText('Best match')
 })
 
 test.describe('with a failing server', () => {

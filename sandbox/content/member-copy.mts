@@ -130,7 +130,7 @@ export const memberCopy: Documents = {
       bodyText:
         'Vouchers picked for your pets, a present on their birthday and a lifeline for a charity each time you shop.',
       image: picture('join-the-club', 'A cat, a dog and a rabbit, all looking pleased'),
-      callToActions: [primary('Join today', 'get-started'), secondary('I have a card', 'get-started')],
+      callToActions: [primary('Join today', 'get-started'), secondary('Sign in', 'sign-in')],
     }),
   JoinTovenwickClubHomepageGuestCopy: ({ picture }) =>
     copy({

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { writeFileSync } from 'node:fs'
+import { availableParallelism, loadavg } from 'node:os'
 import { say } from '../lib/say.mts'
 
 export interface Figure {
@@ -19,6 +20,9 @@ function committed(): Figure[] {
   const { status, stdout } = spawnSync('git', ['show', `HEAD:./${file}`], { encoding: 'utf8' })
   return status === 0 ? (JSON.parse(stdout) as Figure[]) : []
 }
+
+/** Others' work on the same machine makes every time longer. */
+export const isBusy = () => (loadavg()[0] ?? 0) > availableParallelism() / 2
 
 /** Prints the figures beside the last committed ones, keeps them, and tells whether all are within budget. */
 export function report(figures: Figure[]) {

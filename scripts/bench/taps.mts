@@ -4,46 +4,66 @@ import { openShop, slowDown } from './phone.mts'
 
 const runs = 5
 
-/** From the finger's leaving the glass to the frame that shows the answer. */
+/** From the finger's leaving the glass to the frame that shows the answer, as the browser itself measures it. */
 async function pressToAnswer(page: Page, target: Locator) {
   await target.waitFor()
   await page.evaluate(() => {
-    const pressed = new Promise((resolve) => {
-      addEventListener(
-        'click',
-        ({ timeStamp }) => {
-          // The frame after the next one begins when the answer has been painted.
-          requestAnimationFrame(() => requestAnimationFrame((painted) => resolve(painted - timeStamp)))
-        },
-        { capture: true, once: true },
-      )
-    })
-    Object.assign(globalThis, { pressed })
+    const times: number[] = []
+    new PerformanceObserver((list) => {
+      for (const { name, duration } of list.getEntries()) if (name === 'click') times.push(duration)
+    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
+    Object.assign(globalThis, { times })
   })
   await target.tap()
-  return page.evaluate(() => (globalThis as unknown as { pressed: Promise<number> }).pressed)
+  // Quicker answers than one frame are not told of.
+  await page.waitForTimeout(1000)
+  return page.evaluate(() => Math.max(16, ...(globalThis as unknown as { times: number[] }).times))
 }
 
+const inFront = (locator: Locator) => locator.filter({ visible: true }).first()
+
+/** What is pressed in turn, from where; a round ends where it began. */
+const rounds: {
+  path: string
+  taps: Record<string, (page: Page) => Locator>
+  end?: (page: Page) => Promise<unknown>
+}[] = [
+  {
+    path: '/',
+    taps: {
+      'the Shop tab': (page) => page.getByRole('tab', { name: 'Shop' }),
+      'the Home tab': (page) => page.getByRole('tab', { name: 'Home' }),
+      'the search field': (page) => page.getByRole('searchbox'),
+      'back from the search': (page) =>
+        page.getByRole('button', { name: 'Navigate back to the previous screen' }),
+    },
+  },
+  {
+    path: '/shop/search/food',
+    taps: { 'a product': (page) => page.getByTestId('product-tile-0') },
+    end: (page) => page.goBack(),
+  },
+]
+
 export async function measureTaps(browser: Browser, address: string): Promise<Figure[]> {
-  const page = await openShop(browser, address)
-  await page.goto('/')
-  await page.getByTestId('home-screen').waitFor()
-  await page.getByTestId('splash').waitFor({ state: 'detached' })
-  await slowDown(page)
-  const tab = (name: string) => page.getByRole('tab', { name })
-  const taps: [string, Locator][] = [
-    ['the Shop tab', tab('Shop')],
-    ['the Home tab', tab('Home')],
-  ]
-  const times = new Map<string, number[]>(taps.map(([name]) => [name, []]))
-  for (let run = 0; run < runs; run++) {
-    for (const [name, target] of taps) times.get(name)?.push(await pressToAnswer(page, target))
+  const figures: Figure[] = []
+  for (const { path, taps, end } of rounds) {
+    const page = await openShop(browser, address)
+    await page.goto(path)
+    await page.getByTestId('splash').waitFor({ state: 'detached' })
+    await slowDown(page)
+    const times = new Map<string, number[]>()
+    for (let run = 0; run < runs; run++) {
+      for (const [name, target] of Object.entries(taps)) {
+        const time = await pressToAnswer(page, inFront(target(page)))
+        times.set(name, [...(times.get(name) ?? []), time])
+      }
+      await end?.(page)
+    }
+    await page.context().close()
+    for (const [name, all] of times) {
+      figures.push({ name: `press on ${name}`, value: Math.round(median(all)), unit: 'ms', budget: 100 })
+    }
   }
-  await page.context().close()
-  return [...times].map(([name, all]) => ({
-    name: `press on ${name}`,
-    value: Math.round(median(all)),
-    unit: 'ms',
-    budget: 100,
-  }))
+  return figures
 }

@@ -1,5 +1,5 @@
 import { chromium } from '@playwright/test'
-import { report } from '../bench/figures.mts'
+import { isBusy, report } from '../bench/figures.mts'
 import { measureFirstLoad } from '../bench/first-load.mts'
 import { measureScrolling } from '../bench/scrolling.mts'
 import { smallestBuild } from '../bench/smallest-build.mts'
@@ -17,6 +17,7 @@ export async function run(args: string[]) {
   const app = await serve(await webBuild())
   const smallest = await serve(await smallestBuild())
   const browser = await chromium.launch({ executablePath })
+  if (isBusy()) say('This machine is busy with other work: the times will be too long.')
   say('Measuring, with the processor slowed down to a quarter...')
   const figures = [
     ...(await measureFirstLoad(browser, app, smallest)),

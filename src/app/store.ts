@@ -98,7 +98,7 @@ startListeners({
   save: () => persistor.flush(),
   forget: () => record.storage.removeItem(record.key),
 })
-void keepGuestBasket(store.dispatch)
+keepGuestBasket(store.dispatch)
 otherTabs.onSignOut(() => {
   const { auth, customer } = store.getState()
   if (auth.authResult || customer.customerId) store.dispatch(logOut())

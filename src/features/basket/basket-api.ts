@@ -43,14 +43,23 @@ type Store = ReturnType<typeof storeOf>
 
 /** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */
 const storeCount = ({ dispatch, getState }: Store, basketId: string, count: number) => {
-  if (selectBasketId(getState()) === basketId) dispatch(setBasketCount(count))
+  if (selectBasketId(getState()) !== basketId) return
+  dispatch(setBasketCount(count))
+  // The header counts along before the basket has been fetched again.
+  dispatch(
+    basketLineApi.util.updateQueryData('getBasket', basketId, (summary) => {
+      summary.count = count
+    }),
+  )
 }
 
 const post = async (request: AddToBasketRequest, store: Store, send: Send) => {
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
   const basketId = basket.data
-  const countBefore = store.getState().basket.basketCount
+  const state = store.getState()
+  const countBefore =
+    basketLineApi.endpoints.getBasket.select(basketId)(state).data?.count ?? state.basket.basketCount
   const { route, body } = additionOf(request)
   const answer = await send({ url: pathOf(basketId, route), method: 'POST', body })
   const added = answer.data as AddItemResponse | null | undefined

@@ -64,4 +64,5 @@ export const {
 } = basketSlice.actions
 
 export const selectBasketId = (state: RootState) => state.basket.basketId
+export const selectBasketCount = (state: RootState) => state.basket.basketCount
 export const selectIsAppliedDiscount = (state: RootState) => state.basket.isAppliedDiscount

@@ -1,5 +1,6 @@
+import { isFetchBaseQueryError } from '@/api/guards'
+import type { AppDispatch, RootState } from '@/app/store'
 import { tabMemory } from '@/platform/tab-memory'
-import type { AppDispatch } from '@/app/store'
 import { startAppListening } from '@/store/listener'
 
 import { basketApi } from './basket-api'
@@ -7,23 +8,32 @@ import { selectBasketId, setBasketId } from './basket-slice'
 
 const key = 'guest-basket'
 
+const read = (basketId: string) =>
+  basketApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true })
+
+const restore = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const basketId = tabMemory.read(key)
+  if (!basketId) return
+  dispatch(setBasketId(basketId))
+  const { error } = await dispatch(read(basketId))
+  // An order was made of it, or it was too old: the next product begins a new one.
+  const isGone = isFetchBaseQueryError(error) && error.status === 404
+  if (isGone && selectBasketId(getState()) === basketId) dispatch(setBasketId(null))
+}
+
 /** A guest who loads the page again keeps their basket. A customer's own comes back with the sign-in. */
-export const keepGuestBasket = async (dispatch: AppDispatch) => {
-  const kept = tabMemory.read(key)
-  if (kept) dispatch(setBasketId(kept))
+export const keepGuestBasket = (dispatch: AppDispatch) => {
+  void dispatch(restore())
   startAppListening({
     predicate: (_action, now, before) =>
       now.basket.basketId !== before.basket.basketId || now.auth.authResult !== before.auth.authResult,
-    effect: (_action, { getState }) => {
-      const state = getState()
-      tabMemory.write(key, state.auth.authResult ? null : selectBasketId(state))
+    effect: async (_action, { getState, getOriginalState }) => {
+      const { auth, basket } = getState()
+      if (!auth.authResult || !basket.basketId) return tabMemory.write(key, basket.basketId)
+      if (getOriginalState().auth.authResult) return
+      // Asked for with the sign-in, the basket becomes the customer's, at the customer's prices.
+      const { isSuccess } = await dispatch(read(basket.basketId))
+      if (isSuccess) tabMemory.write(key, null)
     },
   })
-  if (!kept) return
-
-  const reading = dispatch(basketApi.endpoints.getBasket.initiate(kept, { subscribe: false }))
-  const { error } = await reading
-  const isGone = error && 'status' in error && error.status === 404
-  // An order was made of it, or it was too old: the next product begins a new one.
-  if (isGone) dispatch((_, getState) => selectBasketId(getState()) === kept && dispatch(setBasketId(null)))
 }

@@ -1,6 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit'
 import type { PayloadAction } from '@reduxjs/toolkit'
 
+import type { RootState } from '@/app/store'
+
 export type HomeState = {
   /** The welcome message is still to be removed when the home screen is left. */
   showSuccesfulAccountCreation: boolean
@@ -31,3 +33,9 @@ export const homeSlice = createSlice({
 
 export const homeReducer = homeSlice.reducer
 export const { showNotifications, hideNotifications, setShowSuccessfulAccountCreation } = homeSlice.actions
+
+const day = 86_400_000
+
+/** Hidden notifications come back by themselves after a day. */
+export const selectIsNotificationsCollapsed = ({ home }: Pick<RootState, 'home'>) =>
+  Boolean(home.notificationsTimeHidden) && Date.now() - day < Number(home.notificationsTimeHidden)

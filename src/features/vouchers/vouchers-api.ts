@@ -1,7 +1,7 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { api } from '@/api/api'
-import type { CustomerDiscount } from '@/api/contract/discounts'
+import type { CustomerDiscount, VoucherDetails } from '@/api/contract/discounts'
 import { appInsightsApiLogger } from '@/api/logger'
 import type { RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
@@ -37,6 +37,12 @@ export const vouchersApi = api.injectEndpoints({
       providesTags: ['Discounts'],
       onQueryStarted: (_, { queryFulfilled }) =>
         appInsightsApiLogger('PROMOTIONS_API_GET_DISCOUNTS', queryFulfilled),
+    }),
+    getVoucherDetails: build.query<VoucherDetails, { customerDiscountId: string }>({
+      // The barcode's height and width.
+      query: ({ customerDiscountId }) =>
+        `api/v1/discounts/customer-discount/me/discount/${customerDiscountId}/160/310`,
+      providesTags: ['Discount'],
     }),
   }),
 })

@@ -1,8 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit'
 import type { PayloadAction } from '@reduxjs/toolkit'
 
+import type { CustomerDiscount, VoucherDetails } from '@/api/contract/discounts'
+
+/** A voucher with the outcome of the request for its details. */
+export type CachedDiscount = CustomerDiscount & { details?: { data?: VoucherDetails; error?: unknown } }
 /** The last answer of the discounts service, kept so that vouchers can be shown without a connection. */
-export type DiscountsResponse = { discounts: unknown[] }
+export type DiscountsResponse = { discounts: CachedDiscount[] }
 
 const initialState: { discountsAPIResponse: DiscountsResponse } = { discountsAPIResponse: { discounts: [] } }
 

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { colours, Icon, type IconName, Text } from '@/components/design-system'
 import { useAuth } from '@/features/auth/use-auth'
-import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
+import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useTranslation } from '@/i18n/use-translation'
 import { Header, type HeaderProps } from './header'
 import { useDestinations } from './use-destinations'
@@ -60,7 +60,7 @@ export function MainHeader({
   const { t } = useTranslation()
   const { isSignedIn } = useAuth()
   const { openBasket } = useDestinations()
-  const { currentData: basket } = useGetBasketQuery()
+  const count = useBasketCount()
 
   return (
     <Header
@@ -84,7 +84,7 @@ export function MainHeader({
             color={colours.brand.dark.value}
             text={t('Header.basket')}
             label={t('Accessibility.navigateToYourBasket')}
-            badge={basket?.count ? String(basket.count) : undefined}
+            badge={count ? String(count) : undefined}
             onPress={openBasket}
           />
         )

@@ -20,5 +20,6 @@ export default [
     name: 'starts at the third, to enlarge',
     element: <ImageCarousel images={images} defaultIndex={2} showProgressBar zoomEnabled />,
   },
+  { name: 'none', element: <ImageCarousel images={[]} showProgressBar /> },
   { name: 'one picture', element: <ImageCarousel images={images.slice(0, 1)} showProgressBar /> },
 ]

@@ -26,7 +26,12 @@ const looks: Record<string, Look> & Record<'Primary', Look> = {
 export const lookOf = (theme: string): Look =>
   (Object.hasOwn(looks, theme) ? looks[theme] : undefined) ?? looks.Primary
 
-type Split = { text: ViewStyle; picture: ViewStyle }
+type Split = {
+  text: ViewStyle
+  picture: ViewStyle
+  /** What the words keep free on their right. */
+  inset?: number
+}
 
 const centred = { right: 0, bottom: 0, justifyContent: 'center' } as const
 
@@ -39,7 +44,8 @@ const splits: Record<MessageTileVariant, Split> = {
   'guitar pick': { text: { width: '55%' }, picture: { ...centred, width: '38%' } },
   // The words end before the curve.
   pawprint: {
-    text: { width: '50%', paddingRight: 16 },
+    text: { width: '50%' },
+    inset: 18,
     picture: { ...centred, width: '60%', right: -40, bottom: -30 },
   },
 }

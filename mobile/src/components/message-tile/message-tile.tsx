@@ -1,4 +1,5 @@
 import { Platform } from 'react-native'
+import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Button } from '../button/button'
 import { BackgroundCurveSymmetrical } from '../icon/background-drawings'
@@ -75,7 +76,10 @@ export function MessageTile({
               color={look.text}
               numberOfLines={3}
               maxFontSizeMultiplier={1}
-              style={[{ paddingRight: imageUrl ? 0 : spacing.lg }, android && { fontSize: 18 }]}
+              style={[
+                { paddingRight: split.inset ?? (imageUrl ? 0 : spacing.lg) },
+                android && { fontSize: 18 },
+              ]}
             >
               {title}
             </Text>
@@ -83,7 +87,10 @@ export function MessageTile({
               variant="caption"
               color={look.text}
               maxFontSizeMultiplier={1.1}
-              style={[{ lineHeight: 17, marginTop: spacing.xxs }, android && { fontSize: 14 }]}
+              style={[
+                { lineHeight: 17, marginTop: spacing.xxs, paddingRight: split.inset },
+                android && { fontSize: 14 },
+              ]}
             >
               {subTitle}
             </Text>
@@ -114,7 +121,8 @@ export function MessageTile({
           <IconButton
             iconName="CrossOutline"
             variant="ghost"
-            iconProps={{ color: look.text }}
+            // On the pale curve a white cross would be lost.
+            iconProps={{ color: variant === 'pawprint' ? colours.brand.dark.value : look.text }}
             accessibilityLabel={closeAccessibilityLabel}
             onPress={onClose}
             hitSlop={10}

@@ -76,8 +76,11 @@ export function PetProfileCard({
           {allowExpansion ? (
             <ExpandableHeader onPress={() => setExpanded(!expanded)}>
               <View row wrap centerV justifyContent="space-between" style={{ columnGap: 12, rowGap: 8 }}>
-                {summary}
-                <View row centerV marginLeft="auto" style={{ gap: 12 }}>
+                {/* With large text the control beside it moves to a line of its own. */}
+                <View flexG flexS flexBasis={140}>
+                  {summary}
+                </View>
+                <View row centerV style={{ gap: 12, marginLeft: 'auto' }}>
                   <Text>{expanded ? 'Hide' : 'Show'}</Text>
                   <Icon name={expanded ? 'ChevronUpOutline' : 'ChevronDownOutline'} width={16} height={16} />
                 </View>
@@ -105,7 +108,4 @@ const PlanLine = ({ active }: { active: boolean }) => (
   </View>
 )
 
-const styles = StyleSheet.create({
-  // With large text the control beside it moves to a line of its own.
-  summary: { gap: 20, flexGrow: 1, flexShrink: 1, flexBasis: 140 },
-})
+const styles = StyleSheet.create({ summary: { gap: 20, flexShrink: 1 } })

@@ -32,7 +32,7 @@ export function RadioButton({
   ...props
 }: RadioButtonProps) {
   return (
-    <Stack horizontal spacing="md" centerV flexS>
+    <Stack horizontal spacing="md" centerV flexS={!hideLabel}>
       <ChoicePressable
         role="radio"
         checked={selected}

@@ -35,7 +35,7 @@ export function RightCardIcon({ onPress, showRemove = false, translationStrings 
       >
         <Icon name={name} width={16} color={silver} testID={`right-card-icon-${name}`} />
         <View borderColor={silver} borderBottomWidth={1}>
-          <Text variant="caption" bold color={silver}>
+          <Text variant="caption" bold color={silver} maxFontSizeMultiplier={1.1}>
             {translationStrings.rightIconText}
           </Text>
         </View>

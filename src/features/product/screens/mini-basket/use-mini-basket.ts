@@ -1,5 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 
+import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import {
   BasketStackRoutes,
@@ -25,10 +26,11 @@ export const miniBasketSheetId = 'mini-basket-sheet'
 export const useMiniBasket = ({ basketItemId, isHealthPlan, onClose }: MiniBasketSheetPayload) => {
   const navigation = useNavigation<NavigationProp<DrawerParams>>()
   const { data, isFetching } = useGetBasketQuery()
+  const basketCount = useBasketCount()
 
   return {
     isFetching,
-    basketCount: data?.count ?? 0,
+    basketCount,
     item: data?.items.find((line) => line.basketItemId === basketItemId),
     onContinueShoppingPress: async () => {
       await SheetManager.hide(miniBasketSheetId)

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 
-import { ErrorDisplay, Skeleton } from '@/components/design-system'
+import { colours, ErrorDisplay, Skeleton } from '@/components/design-system'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 
@@ -18,7 +18,7 @@ export function ProductDetails({ route }: ProductDetailsProps) {
   if (!isFocused) return null
   if (productError) {
     return (
-      <ScrollView>
+      <ScrollView style={{ backgroundColor: colours.flavours['off-white'].value }}>
         <ErrorDisplay />
       </ScrollView>
     )

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 import { useToast } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
@@ -15,11 +17,14 @@ export const useChangeLine = (scrollToTop: () => void) => {
   const toast = useToast()
   const basketId = useAppSelector(selectBasketId)
   const [readBasket] = useLazyGetBasketQuery()
-  const [switchItemPurchaseType, { isLoading: isSwitchingItem }] = useSwitchItemPurchaseTypeMutation()
+  const [isSwitchingItem, setIsSwitchingItem] = useState(false)
+  const [switchItemPurchaseType] = useSwitchItemPurchaseTypeMutation()
 
   /** Without a frequency the line becomes a one-time purchase. */
-  const replace = ({ basketItemId }: BasketItem, frequency?: number) =>
-    inTurn(async () => {
+  const replace = async ({ basketItemId }: BasketItem, frequency?: number) => {
+    // Busy from the press on, also while earlier changes are still under way.
+    setIsSwitchingItem(true)
+    const isDone = await inTurn(async () => {
       // The line is removed and added again: it must be the line as it is now.
       const { data } = basketId ? await readBasket(basketId) : {}
       const line = data?.items.find((item) => item.basketItemId === basketItemId)
@@ -39,6 +44,9 @@ export const useChangeLine = (scrollToTop: () => void) => {
       })
       return !result.error
     })
+    setIsSwitchingItem(false)
+    return isDone
+  }
 
   return {
     isSwitchingItem,

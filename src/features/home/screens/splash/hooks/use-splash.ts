@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 
 import { useGetSplashScreenJsonQuery } from '@/features/home/json-image-api'
+import { endSplash } from '@/features/home/splash-end'
 
 const duration = 4000
 
@@ -8,7 +9,10 @@ export const useSplash = () => {
   const [isVisible, setIsVisible] = useState(true)
   const { data: animationJson } = useGetSplashScreenJsonQuery(undefined, { skip: !isVisible })
   useEffect(() => {
-    const timer = setTimeout(() => setIsVisible(false), duration)
+    const timer = setTimeout(() => {
+      setIsVisible(false)
+      endSplash()
+    }, duration)
     return () => clearTimeout(timer)
   }, [])
   return { isVisible, animationJson }

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { SortByOption } from '@/api/contract/search'
@@ -8,16 +8,22 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { setSortBy } from '../../../search-slice'
 
 type FilterBarProps = {
+  sortBy: string
   numberOfResults: number | undefined
   sortByOptions: SortByOption[] | undefined
   selectedSortByOption: string | undefined
 }
 
-const useFilterBar = ({ numberOfResults, sortByOptions = [], selectedSortByOption }: FilterBarProps) => {
+const useFilterBar = ({
+  sortBy,
+  numberOfResults,
+  sortByOptions = [],
+  selectedSortByOption,
+}: FilterBarProps) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { navigate } = useNavigation()
-  const sortBy = useAppSelector((state) => state.search.sortBy)
+  const isFocused = useIsFocused()
   const facetCount = useAppSelector(
     ({ search }) =>
       [...Object.values(search.facets), ...Object.values(search.staticFacet)].filter(({ length }) => length)
@@ -26,13 +32,13 @@ const useFilterBar = ({ numberOfResults, sortByOptions = [], selectedSortByOptio
 
   // The server may not know a sort that was chosen for another search.
   useEffect(() => {
-    if (selectedSortByOption && selectedSortByOption !== sortBy) dispatch(setSortBy(selectedSortByOption))
-  }, [dispatch, selectedSortByOption, sortBy])
+    if (isFocused && selectedSortByOption && selectedSortByOption !== sortBy)
+      dispatch(setSortBy(selectedSortByOption))
+  }, [dispatch, isFocused, selectedSortByOption, sortBy])
 
   return {
     t,
     facetCount,
-    sortBy,
     disabled: numberOfResults === 0 && facetCount === 0,
     items: sortByOptions.map(({ name, value }) => ({ label: name, value })),
     onFilterPress: () => navigate('RootStack', { screen: 'FilterScreen' }),
@@ -44,7 +50,7 @@ const useFilterBar = ({ numberOfResults, sortByOptions = [], selectedSortByOptio
 
 /** Opens the filters, and sorts. */
 export function FilterBar(props: FilterBarProps) {
-  const { t, facetCount, sortBy, disabled, items, onFilterPress, onSortChange } = useFilterBar(props)
+  const { t, facetCount, disabled, items, onFilterPress, onSortChange } = useFilterBar(props)
   const colour = disabled ? colours.neutral.ash.value : colours.brand.dark.value
   return (
     <View style={styles.bar}>
@@ -72,7 +78,7 @@ export function FilterBar(props: FilterBarProps) {
           testID="sort-picker"
           touchableWrapperProps={{ testID: 'sort-picker', accessibilityLabel: t('Search.sort').trim() }}
           items={items}
-          value={sortBy}
+          value={props.sortBy}
           onValueChange={onSortChange}
           disabled={disabled}
           Icon={() => <Icon name="ChevronDownOutline" width={16} color={colour} />}

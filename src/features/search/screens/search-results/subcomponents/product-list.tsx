@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, useWindowDimensions } from 'react-native'
@@ -51,6 +52,7 @@ const widestTile = 480
 
 const useProductList = ({ request, data, isFetching, refetch }: ProductListProps) => {
   const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
   const list = useRef<FlashListRef<SearchItem>>(null)
   // The bar keeps its options while another sort or filter loads.
   const [lastData, setLastData] = useState(data)
@@ -64,7 +66,7 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
   const onContentSizeChange = useKeepPlace(list, search)
 
   const fetchMore = () => {
-    if (!data || isFetching) return
+    if (!data || isFetching || !isFocused) return
     const next = data.offset + data.limit
     if (next >= data.count) return
     // The page that comes next was asked for already: it failed.
@@ -117,6 +119,7 @@ export function ProductList(props: ProductListProps) {
             {ListHeader}
             <View paddingHorizontal="lg" paddingTop="lg">
               <FilterBar
+                sortBy={request.sortBy}
                 numberOfResults={data?.count}
                 sortByOptions={sortByOptions}
                 selectedSortByOption={data?.selectedSortByOption}

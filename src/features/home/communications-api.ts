@@ -1,0 +1,39 @@
+import { api } from '@/api/api'
+import type { CustomerMessage } from '@/api/contract/communications'
+
+type Messages = { messages?: CustomerMessage[] }
+
+const pathOf = (customerMessageId: string) => `api/v1/communications/messages/${customerMessageId}`
+
+/** What the retailer wants to tell this customer. */
+export const communicationsApi = api.injectEndpoints({
+  endpoints: (build) => ({
+    getMessages: build.query<Messages, void>({
+      query: () => 'api/v1/communications/messages',
+      providesTags: ['Messages'],
+      keepUnusedDataFor: 0,
+    }),
+    dismissMessage: build.mutation<unknown, string>({
+      query: (customerMessageId) => ({ url: `${pathOf(customerMessageId)}/dismiss`, method: 'PATCH' }),
+      invalidatesTags: ['Messages'],
+      onQueryStarted: async (customerMessageId, { dispatch, queryFulfilled }) => {
+        const change = dispatch(
+          communicationsApi.util.updateQueryData('getMessages', undefined, (reply) => {
+            reply.messages = reply.messages?.filter((message) => message.customerMessageId !== customerMessageId)
+          }),
+        )
+        try {
+          await queryFulfilled
+        } catch {
+          change.undo()
+        }
+      },
+    }),
+    deleteMessage: build.mutation<unknown, string>({
+      query: (customerMessageId) => ({ url: pathOf(customerMessageId), method: 'DELETE' }),
+      invalidatesTags: ['Messages'],
+    }),
+  }),
+})
+
+export const { useGetMessagesQuery, useDismissMessageMutation, useDeleteMessageMutation } = communicationsApi

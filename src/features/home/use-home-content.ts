@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react'
+
+import { useAuth } from '@/features/auth/use-auth'
+import {
+  useLazyGetGuestOffersContentQuery,
+  useLazyGetMarketingCarouselContentQuery,
+  useLazyGetTapToScanCopyQuery,
+  useLazyGetWelcomeToTovenwickContentQuery,
+} from '@/features/content/content-api'
+import type { TapToScanCopy } from '@/features/content/content-mappers'
+import { config } from '@/platform/config'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+/** The club card must be at hand in a store, whatever the content service does. */
+export const standardTapToScanCopy: TapToScanCopy = {
+  topText: 'Tap to scan',
+  bottomText: 'Scan your card in store to earn rewards',
+  imageUri: `${config.CDN_BASE_URL}images/tovenwick-club-card.svg`,
+  imageAltText: 'Tovenwick club card',
+}
+
+/** What the editors wrote for the home page, read anew when a customer signs in or out. */
+export const useHomeContent = () => {
+  const { isSignedIn } = useAuth()
+  const [isLoading, setIsLoading] = useState(true)
+  const [loadWelcome, welcome] = useLazyGetWelcomeToTovenwickContentQuery()
+  const [loadGuestOffers, guestOffers] = useLazyGetGuestOffersContentQuery()
+  const [loadTapToScan, tapToScan] = useLazyGetTapToScanCopyQuery()
+  const [loadMarketing, marketing] = useLazyGetMarketingCarouselContentQuery()
+
+  useEffect(() => {
+    const load = async () => {
+      setIsLoading(true)
+      try {
+        await Promise.all([loadWelcome(), loadGuestOffers(), loadTapToScan(), loadMarketing('home')])
+      } catch (error) {
+        logErrorToAppInsights(error)
+      }
+      setIsLoading(false)
+    }
+    void load()
+  }, [isSignedIn, loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
+
+  return {
+    welcomeToTovenwickData: welcome.data,
+    guestOffersContent: guestOffers.data,
+    tapToScanCopy: tapToScan.data ?? standardTapToScanCopy,
+    marketingCarouselContentData: marketing.data?.marketingCarouselBlocks?.[0],
+    isLoading,
+  }
+}

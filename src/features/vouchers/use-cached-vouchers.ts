@@ -1,0 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+
+import type { CustomerDiscount } from '@/api/contract/discounts'
+import type { AppDispatch, RootState } from '@/app/store'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+
+import { useGetDiscountsQuery, vouchersApi } from './vouchers-api'
+import { setDiscountsAPIResponse } from './vouchers-slice'
+import type { CachedDiscount } from './vouchers-slice'
+
+/** Keeps the vouchers with their details for a time without a connection. */
+export const keepVouchers =
+  (vouchers: CustomerDiscount[], customerId: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const isPresent = () => selectCustomerId(getState()) === customerId
+    const discounts: CachedDiscount[] = []
+    for (const voucher of vouchers) {
+      if (!isPresent()) return
+      const { customerDiscountId } = voucher
+      // One after the other: nobody waits for them.
+      const { data, error } = await dispatch(
+        vouchersApi.endpoints.getVoucherDetails.initiate(
+          { customerDiscountId },
+          { subscribe: false, forceRefetch: true },
+        ),
+      )
+      discounts.push({ ...voucher, details: { data, error } })
+    }
+    // The next customer must not find them.
+    if (isPresent()) dispatch(setDiscountsAPIResponse({ discounts }))
+  }
+
+/** The customer's vouchers: the latest that could be read. */
+export const useCachedVouchers = (globalCustomerId: string) => {
+  const dispatch = useAppDispatch()
+  const kept = useAppSelector((state) => state.vouchers.discountsAPIResponse.discounts)
+  const { data, isLoading, refetch } = useGetDiscountsQuery(
+    { globalCustomerId },
+    { skip: !globalCustomerId, refetchOnMountOrArgChange: true },
+  )
+  const fetched = data?.discounts
+
+  useFocusEffect(
+    useCallback(() => {
+      if (globalCustomerId) void refetch()
+    }, [globalCustomerId, refetch]),
+  )
+  useEffect(() => {
+    if (fetched?.length) void dispatch(keepVouchers(fetched, globalCustomerId))
+  }, [dispatch, fetched, globalCustomerId])
+
+  return {
+    data: fetched?.length ? fetched : kept,
+    isLoading,
+    getCachedDetails: (customerDiscountId: string) =>
+      kept.find((voucher) => voucher.customerDiscountId === customerDiscountId)?.details,
+  }
+}
