@@ -107,3 +107,19 @@ test('back from the checkout’s first step is the basket, and its cross leads t
   await expect(tab(page, 'Home')).toBeVisible()
   await expect(page).toHaveURL('/')
 })
+
+test('each screen that is opened is reported once', async ({ page, sandbox }) => {
+  await page.goto('/')
+  await tab(page, 'Shop').click()
+  await tab(page, 'Support').click()
+  const views = async () =>
+    [
+      ...JSON.stringify(await sandbox.telemetry()).matchAll(/"baseType":"PageviewData".*?"name":"(\w+)"/g),
+    ].map(([, name]) => name)
+  await expect.poll(views).toEqual(['ExploreScreen', 'Support'])
+})
+
+test('a customer who isn’t in the club is asked to join it', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Daniel')
+  await expect(page.getByTestId('accept-terms-sheet')).toBeVisible()
+})

@@ -19,8 +19,9 @@ test.describe('from the start', () => {
 
 test('a customer signs in, stays signed in, and leaves nothing behind', async ({ page, sandbox }) => {
   await page.goto('/')
-  await page.getByTestId('home-sign-in').click()
-  await sandbox.signIn(page)
+  const button = page.getByTestId('home-sign-in')
+  await button.waitFor()
+  await sandbox.signIn(page, 'Hannah', button)
   await page.goto('/')
   await expect(name(page)).toHaveText('Hannah')
 

@@ -58,8 +58,6 @@ test('a browser that stores nothing still lets a customer sign in', async ({ pag
       throw new DOMException('Storage is switched off', 'SecurityError')
     }
   })
-  await page.goto('/')
-  await page.getByTestId('home-sign-in').click()
   await sandbox.signIn(page)
   await expect(page).toHaveURL('/account')
 })

@@ -71,9 +71,11 @@ export class Sandbox {
     await this.#send('POST', 'tokens/expire', options)
   }
 
-  /** Presses "Sign in" and goes on as a demo customer in the window that opens; waits until that is done. */
-  async signIn(page: Page, firstName = 'Hannah') {
-    const button = page.getByTestId('login-sign-in-cta')
+  /**
+   * Presses "Sign in", on its own page unless another button is given, and goes on as a demo customer in the
+   * window that opens; waits until that is done.
+   */
+  async signIn(page: Page, firstName = 'Hannah', button = page.getByTestId('login-sign-in-cta')) {
     if (!(await button.isVisible())) await page.goto('/account/sign-in')
     const opened = page.waitForEvent('popup')
     await button.click()

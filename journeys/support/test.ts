@@ -1,4 +1,5 @@
 import { test as base } from '@playwright/test'
+import { seeTutorial } from './past-tutorial'
 import { Sandbox } from './sandbox'
 
 export { expect } from '@playwright/test'
@@ -7,6 +8,8 @@ interface Fixtures {
   sandbox: Sandbox
   /** Shows the splash, which else is left out: it covers the app's first seconds. */
   splash: boolean
+  /** Opens the tutorial, as for a newcomer; else the customer has seen it. */
+  tutorial: boolean
   /** Errors of the app's code fail a journey, but for those that match. */
   expectedErrors: RegExp | undefined
 }
@@ -15,6 +18,7 @@ let sessions = 0
 
 export const test = base.extend<Fixtures>({
   splash: [false, { option: true }],
+  tutorial: [false, { option: true }],
   expectedErrors: [undefined, { option: true }],
 
   sandbox: async ({ playwright, baseURL }, provide, { testId }) => {
@@ -28,8 +32,9 @@ export const test = base.extend<Fixtures>({
     await request.dispose()
   },
 
-  context: async ({ context, sandbox, splash, expectedErrors }, provide) => {
+  context: async ({ context, sandbox, splash, tutorial, expectedErrors }, provide) => {
     await context.addCookies(await sandbox.cookies())
+    if (!tutorial) await seeTutorial(context)
     if (!splash) {
       await context.addInitScript(() => {
         const style = new CSSStyleSheet()

@@ -128,7 +128,7 @@ export const memberCopy: Documents = {
       heading: 'Join Tovenwick Club',
       subHeading: 'It’s free, and so are the treats',
       bodyText:
-        'Vouchers picked for your pets, a present on their birthday and a lifeline for a charity each time you shop.',
+        'Vouchers picked for your pets, a birthday present and a lifeline for charity each time you shop.',
       image: picture('join-the-club', 'A cat, a dog and a rabbit, all looking pleased'),
       callToActions: [primary('Join today', 'get-started'), secondary('Sign in', 'sign-in')],
     }),

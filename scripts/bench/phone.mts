@@ -1,4 +1,5 @@
 import type { Browser, BrowserContextOptions, Page } from '@playwright/test'
+import { seeTutorial } from '../../journeys/support/past-tutorial.ts'
 
 export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
@@ -22,5 +23,6 @@ export async function openShop(browser: Browser, address: string, state: Record<
     const answer = await context.request.patch(`/sandbox/state/${name}`, { data })
     if (!answer.ok()) throw new Error(`The sandbox refused to change "${name}": ${answer.status()}`)
   }
+  await seeTutorial(context)
   return context.newPage()
 }

@@ -41,7 +41,9 @@ export const sheets = {
   'my-tovenwick-club-messaging-sheet': comingSoon,
   'payment-options-sheet': comingSoon,
   'usp-table-sheet': comingSoon,
-  'onboarding-tutorial-sheet': comingSoon,
+  'onboarding-tutorial-sheet': async () =>
+    (await import('@/features/home/screens/onboarding-tutorial/onboarding-tutorial-sheet'))
+      .OnBoardingTutorialSheet,
   'accept-terms-sheet': comingSoon,
   'subscription-prices-disclaimer-sheet': comingSoon,
 } satisfies Record<string, Load>

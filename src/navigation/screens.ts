@@ -1,6 +1,6 @@
 import { type ComponentType, lazy } from 'react'
 import { ComingSoon } from '@/components/coming-soon/coming-soon'
-import { HomeScreen } from '@/features/home/screens/home/home'
+import { Home } from '@/features/home/screens/home/home'
 import { device } from '@/platform/device'
 
 /**
@@ -13,7 +13,7 @@ const screen = <Props extends object>(load: () => Promise<ComponentType<Props>>)
 /** The screens by route. A route without a line here is announced as coming soon. */
 const screens: Record<string, ComponentType | undefined> = {
   // The first screen that is seen comes with the app itself.
-  HomeScreen,
+  HomeScreen: Home,
   LoginScreen: screen(async () => (await import('@/features/auth/screens/login/login')).Login),
   SettingsScreen: screen(async () => (await import('@/features/account/screens/settings/settings')).Settings),
   VerificationScreen: screen(

@@ -1,22 +1,16 @@
 import type { SerializedError } from '@reduxjs/toolkit'
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import { api } from '@/api/api'
-import type {
-  AddItemResponse,
-  BasketSummary,
-  DeliveryPreferenceBody,
-  RemoveItemResponse,
-} from '@/api/contract/basket'
+import type { AddItemResponse, DeliveryPreferenceBody, RemoveItemResponse } from '@/api/contract/basket'
 import { isFetchBaseQueryError } from '@/api/guards'
 import { appInsightsApiLogger } from '@/api/logger'
 
-import { additionOf, asAddition, basketMapper } from './basket-mappers'
+import { addLine } from './add-line'
+import { asAddition } from './basket-mappers'
 import type { AddToBasketRequest } from './basket-mappers'
-import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
-import { createdId, ensureBasketId, expectStatus, noBasket, storeOf } from './current-basket'
-import type { Send } from './current-basket'
-import { findArrivedLine, isAnswerLost } from './lost-answer'
+import { selectBasketId, setBasketId } from './basket-slice'
+import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
+import { createdId, expectStatus, noBasket, storeOf } from './current-basket'
 
 type Success = { isSuccess: true }
 type RemoveItemRequest = { basketItemId: string; skipInvalidate?: boolean }
@@ -31,7 +25,6 @@ type SwitchRequest = Omit<
 
 const success = (): Success => ({ isSuccess: true })
 const nothing = () => null
-const pathOf = (basketId: string, rest: string) => `api/v1/basket/${encodeURIComponent(basketId)}/${rest}`
 const changed = ['Basket', 'Checkout'] as const
 const changedUnlessSkipped = (
   _result: unknown,
@@ -41,69 +34,13 @@ const changedUnlessSkipped = (
 
 type Store = ReturnType<typeof storeOf>
 
-/** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */
-const storeCount = ({ dispatch, getState }: Store, basketId: string, count: number) => {
-  if (selectBasketId(getState()) !== basketId) return
-  dispatch(setBasketCount(count))
-  // The header counts along before the basket has been fetched again.
-  dispatch(
-    basketLineApi.util.updateQueryData('getBasket', basketId, (summary) => {
-      summary.count = count
-    }),
-  )
-}
-
-const post = async (request: AddToBasketRequest, store: Store, send: Send) => {
-  const basket = await ensureBasketId(store, send)
-  if (basket.error) return { error: basket.error }
-  const basketId = basket.data
-  const state = store.getState()
-  const countBefore =
-    basketLineApi.endpoints.getBasket.select(basketId)(state).data?.count ?? state.basket.basketCount
-  const { route, body } = additionOf(request)
-  const answer = await send({ url: pathOf(basketId, route), method: 'POST', body })
-  const added = answer.data as AddItemResponse | null | undefined
-  if (added) return { basketId, data: added }
-  const error = answer.error ?? { status: answer.meta?.response?.status ?? 0, data: null }
-  if (error.status !== 404 && !isAnswerLost(error)) return { error }
-
-  // The line may be in the basket all the same, or the basket may be gone.
-  const { data: summary, error: readingError } = await send(pathOf(basketId, 'summary'))
-  const arrived = summary ? findArrivedLine(summary as BasketSummary, request, countBefore) : undefined
-  return arrived ? { basketId, data: arrived } : { error, goneId: readingError?.status === 404 && basketId }
-}
-
-const add = async (request: AddToBasketRequest, store: Store, send: Send) => {
-  let result = await post(request, store, send)
-  // An order was made of it in another tab, or it was too old.
-  if (result.goneId) {
-    if (selectBasketId(store.getState()) === result.goneId) {
-      store.dispatch(setBasketId(null))
-      store.dispatch(setBasketCount(0))
-    }
-    result = await post(request, store, send)
-  }
-  if (!result.data) return { error: result.error }
-  storeCount(store, result.basketId, result.data.count)
-  const { baseProductId, productId } = request
-  store.dispatch(removeHealthPlanItemFromAlert({ baseProductId, productId }))
-  return { data: result.data }
-}
-
 const asQueryError = (error: FetchBaseQueryError | SerializedError): FetchBaseQueryError =>
   isFetchBaseQueryError(error) ? error : { status: 'CUSTOM_ERROR', error: error.message ?? 'Unknown' }
 
 const fresh = { subscribe: false, forceRefetch: true } as const
 
-const basketLineApi = api.injectEndpoints({
+const basketLineApi = basketSummaryApi.injectEndpoints({
   endpoints: (build) => ({
-    getBasket: build.query<BasketSummary, string>({
-      query: (basketId) => pathOf(basketId, 'summary'),
-      transformResponse: basketMapper,
-      providesTags: ['Basket'],
-      onQueryStarted: (basketId, { queryFulfilled }) =>
-        appInsightsApiLogger('BASKET_GET_API_QUERY_STARTED', queryFulfilled, basketId),
-    }),
     createEmptyBasket: build.mutation<unknown, void>({
       queryFn: async (_, queryApi, _options, send) => {
         const answer = await send({ url: 'api/v1/basket/create', method: 'POST' })
@@ -117,7 +54,7 @@ const basketLineApi = api.injectEndpoints({
         appInsightsApiLogger('BASKET_CREATE_EMPTY_API_QUERY_STARTED', queryFulfilled),
     }),
     addToBasket: build.mutation<AddItemResponse, AddToBasketRequest>({
-      queryFn: (request, queryApi, _options, send) => add(request, storeOf(queryApi), send),
+      queryFn: (request, queryApi, _options, send) => addLine(request, storeOf(queryApi), send),
       invalidatesTags: changedUnlessSkipped,
       onQueryStarted: ({ frequencyType }, { queryFulfilled }) =>
         appInsightsApiLogger(

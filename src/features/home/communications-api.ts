@@ -19,7 +19,9 @@ export const communicationsApi = api.injectEndpoints({
       onQueryStarted: async (customerMessageId, { dispatch, queryFulfilled }) => {
         const change = dispatch(
           communicationsApi.util.updateQueryData('getMessages', undefined, (reply) => {
-            reply.messages = reply.messages?.filter((message) => message.customerMessageId !== customerMessageId)
+            reply.messages = reply.messages?.filter(
+              (message) => message.customerMessageId !== customerMessageId,
+            )
           }),
         )
         try {

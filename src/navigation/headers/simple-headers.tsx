@@ -16,39 +16,25 @@ const useGoBack = () => {
   return () => (canGoBack() ? goBack() : openHome())
 }
 
-export function BackHeader() {
+function BackOnlyHeader({ label, testID }: { label: string; testID: string }) {
   const { t } = useTranslation()
   const goBack = useGoBack()
   return (
     <Header
       leftIconComponent={
-        <HeaderButton
-          icon="ChevronLeftOutline"
-          label={t('Accessibility.navigateBack')}
-          onPress={goBack}
-          testID="header-back-icon"
-        />
+        <HeaderButton icon="ChevronLeftOutline" label={t(label)} onPress={goBack} testID={testID} />
       }
     />
   )
 }
 
-export function AuthHeader() {
-  const { t } = useTranslation()
-  const goBack = useGoBack()
-  return (
-    <Header
-      leftIconComponent={
-        <HeaderButton
-          icon="ChevronLeftOutline"
-          label={t('Accessibility.exitRegister')}
-          onPress={goBack}
-          testID="auth-header-back-icon"
-        />
-      }
-    />
-  )
-}
+export const BackHeader = () => (
+  <BackOnlyHeader label="Accessibility.navigateBack" testID="header-back-icon" />
+)
+
+export const AuthHeader = () => (
+  <BackOnlyHeader label="Accessibility.exitRegister" testID="auth-header-back-icon" />
+)
 
 export function RightIconComponentBase({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()

@@ -1,8 +1,8 @@
-import { Icon } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import type { AlertProps } from './alert'
 import { alertTheme } from './alert-theme'
+import { AlertIcon } from './parts/alert-icon'
 
 export type AlertWithButtonProps = Omit<AlertProps, 'children'> & {
   buttonLabel?: string
@@ -33,15 +33,7 @@ export function AlertWithButton({
       testID={testID}
     >
       <View center>
-        {iconName ? (
-          <Icon
-            name={iconName}
-            width={16}
-            height={16}
-            color={iconColor ?? look.iconColor}
-            testID="alert-icon-left"
-          />
-        ) : null}
+        <AlertIcon theme={theme} iconName={iconName} iconColor={iconColor} />
       </View>
       <View style={{ flex: 1 }} alignItems="flex-start">
         {label ? (

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { spacing } from '../../tokens/spacing'
-import { Icon, type IconName } from '../icon/icon'
+import type { IconName } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { alertTheme, type AlertTheme } from './alert-theme'
+import { AlertIcon } from './parts/alert-icon'
 
 export type AlertProps = {
   theme: AlertTheme
@@ -33,15 +34,7 @@ export function Alert({ theme, iconName, label, children, iconColor, testID }: A
       accessibilityLabel={label}
       testID={testID}
     >
-      {iconName ? (
-        <Icon
-          name={iconName}
-          width={16}
-          height={16}
-          color={iconColor ?? look.iconColor}
-          testID="alert-icon-left"
-        />
-      ) : null}
+      <AlertIcon theme={theme} iconName={iconName} iconColor={iconColor} />
       {label ? (
         <Text
           variant="caption"

@@ -1,25 +1,13 @@
-import { useNavigation } from '@react-navigation/native'
 import { Image, StyleSheet } from 'react-native'
 
 import type { OfferCardItem } from '@/api/contract/content'
 import { Button, colours, getTheme, Text, View } from '@/components/design-system'
-import { BottomTabsRoutes, DrawerRoutes, RootStackRoutes, ShopStackRoutes } from '@/navigation/routes'
+import { useOffers } from '@/features/home/use-offers'
 
 /** A tall card with an offer, whose button opens the products that it covers. */
 export function OfferCardBlock({ data }: { data: OfferCardItem }) {
   const { theme, themeVariant, image, title, bodyText, callToAction } = data
-  const navigation = useNavigation()
-  const openProducts = () =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.BottomTabs,
-      params: {
-        screen: BottomTabsRoutes.ShopStack,
-        params: {
-          screen: ShopStackRoutes.SearchResults,
-          params: { initialFacets: callToAction.searchTerm },
-        },
-      },
-    })
+  const { navigateToProductLister } = useOffers()
   return (
     <View style={styles.card} testID="offer-card">
       <Image source={{ uri: image.url }} alt={image.altText ?? ''} style={styles.picture} />
@@ -37,7 +25,7 @@ export function OfferCardBlock({ data }: { data: OfferCardItem }) {
         fullWidth={false}
         label={callToAction.buttonText ?? ''}
         labelStyles={{ color: getTheme(theme, themeVariant).cta.text.value }}
-        onPress={openProducts}
+        onPress={() => navigateToProductLister(callToAction.searchTerm)}
         testID="offer-card-block-cta"
         style={styles.button}
       />

@@ -1,30 +1,66 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { lazy, Suspense } from 'react'
+import { ScrollView } from 'react-native'
 
-import { colours } from '@/components/design-system'
+import { colours, RemoteSvg, View, VipClubBanner } from '@/components/design-system'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
+import { useTranslation } from '@/i18n/use-translation'
 
 import { useHome } from './hooks/use-home'
-import { Featured } from './subcomponents/featured'
-import { ShopByPet } from './subcomponents/shop-by-pet'
-import { Welcome } from './subcomponents/welcome'
+import { Section } from './subcomponents/section'
+import { SectionPlaceholder } from './subcomponents/section-placeholder'
+import { TermsConditionsBanner } from './subcomponents/terms-conditions-banner'
+import { WelcomeBack } from './subcomponents/welcome-back'
+import { WelcomeToTovenwick } from './subcomponents/welcome-to-tovenwick'
 
-export function HomeScreen() {
-  const { firstName, isSignedIn, openSignIn, search } = useHome()
+/** Most of it lies below the first screenful. */
+const MoreSections = lazy(async () => ({
+  default: (await import('./subcomponents/more-sections')).MoreSections,
+}))
+
+export function Home() {
+  const { t } = useTranslation()
+  const { isFocused, scrollRef, isCustomer, handleVipBannerPress, ...home } = useHome()
+  // Coming back builds the page anew, from the top and with fresh offers.
+  if (!isFocused) return null
+  const { tapToScanCopy, welcomeToTovenwickData } = home
   return (
-    <View style={styles.screen}>
-      <ScrollView testID="home-screen">
-        <View style={styles.content}>
-          <Welcome firstName={firstName} isSignedIn={isSignedIn} onSignInPress={openSignIn} />
-          <ShopByPet onPress={(name) => search(name)} />
-          <Featured onPress={(searchTerm) => search(searchTerm)} />
-        </View>
+    <View flex bgColor={colours.neutral.white.value} testID="home-screen">
+      <ScrollView ref={scrollRef} testID="home-components-wrapper">
+        {isCustomer ? (
+          <>
+            <WelcomeBack />
+            <VipClubBanner
+              accessibilityLabel={t('Accessibility.tovenwickVipClubPrefix')}
+              accessibilityHint={t('Accessibility.tovenwickVIPClubHint')}
+              topText={tapToScanCopy.topText ?? ''}
+              bottomText={tapToScanCopy.bottomText ?? ''}
+              onPress={handleVipBannerPress}
+              bannerImage={
+                <View
+                  center
+                  width={100}
+                  height={63}
+                  accessibilityRole="image"
+                  accessibilityLabel={tapToScanCopy.imageAltText}
+                >
+                  <RemoteSvg uri={tapToScanCopy.imageUri} size={100} />
+                </View>
+              }
+            />
+          </>
+        ) : (
+          <Section>
+            <WelcomeToTovenwick copy={welcomeToTovenwickData} isLoading={home.isLoading} />
+          </Section>
+        )}
+        <Section>
+          <Suspense fallback={<SectionPlaceholder height={600} />}>
+            <MoreSections {...home} isCustomer={isCustomer} />
+          </Suspense>
+        </Section>
       </ScrollView>
       <SearchOverlay />
+      <TermsConditionsBanner />
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colours.flavours['off-white'].value },
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 32, padding: 16, paddingBottom: 40 },
-})

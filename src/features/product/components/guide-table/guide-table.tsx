@@ -13,13 +13,18 @@ export const preparedRows = (rows: string[][]) =>
       )
     : rows
 
+/** Columns narrower than this would break words. */
+const narrowest = 80
+
 /** A guide's table. What is too wide scrolls sideways, over a bar that shows how far. */
 export function GuideTable({ headers, rows }: GuideTableProps) {
   const [offset, setOffset] = useState(0)
   const [viewWidth, setViewWidth] = useState(1)
   const [contentWidth, setContentWidth] = useState(1)
   const lines = preparedRows(rows)
-  const columns: (string | undefined)[] = headers.length ? headers : (lines[0] ?? []).map(() => undefined)
+  const columns = headers.length || (lines[0]?.length ?? 0)
+  // The frame takes a point on either side.
+  const width = Math.max(narrowest, (viewWidth - 2) / columns)
 
   return (
     <Stack spacing="sm" testID="guide-table">
@@ -34,24 +39,22 @@ export function GuideTable({ headers, rows }: GuideTableProps) {
         onContentSizeChange={setContentWidth}
         onScroll={({ nativeEvent }) => setOffset(Math.max(0, nativeEvent.contentOffset.x))}
       >
-        <View row flexG testID="table" style={styles.table}>
-          {columns.map((header, column) => {
-            const isLast = column === columns.length - 1
-            return (
-              <View key={column} style={[styles.column, !isLast && styles.ruled]}>
-                {header === undefined ? null : (
-                  <Text variant="caption" bold textAlign="center" style={styles.cell}>
-                    {header}
-                  </Text>
-                )}
-                {lines.map((cells, row) => (
-                  <Text key={row} variant="caption" textAlign="center" style={[styles.cell, styles.body]}>
-                    {cells[column]}
-                  </Text>
-                ))}
-              </View>
-            )
-          })}
+        <View testID="table" style={styles.table}>
+          {[...(headers.length ? [headers] : []), ...lines].map((cells, row) => (
+            <View key={row} row alignItems="stretch" style={row > 0 && styles.nextRow}>
+              {cells.slice(0, columns).map((cell, column) => (
+                <Text
+                  key={column}
+                  variant="caption"
+                  bold={row === 0 && headers.length > 0}
+                  textAlign="center"
+                  style={[styles.cell, { width }, column < columns - 1 && styles.ruled]}
+                >
+                  {cell}
+                </Text>
+              ))}
+            </View>
+          ))}
         </View>
       </ScrollView>
       {contentWidth > viewWidth + 1 ? (
@@ -69,8 +72,7 @@ export function GuideTable({ headers, rows }: GuideTableProps) {
 const rule = colours.flavours['warm-grey'].value
 const styles = StyleSheet.create({
   table: { borderWidth: 1, borderColor: rule, backgroundColor: colours.neutral.white.value },
-  column: { flexGrow: 1, flexBasis: 0, minWidth: 96 },
+  nextRow: { borderTopWidth: 2, borderColor: rule },
   ruled: { borderRightWidth: 2, borderColor: rule },
   cell: { padding: spacing.sm },
-  body: { borderTopWidth: 2, borderColor: rule },
 })

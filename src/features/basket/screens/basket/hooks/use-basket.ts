@@ -1,9 +1,13 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback } from 'react'
 
 import { config, isOn } from '@/platform/config'
+import { useAppSelector } from '@/store/hooks'
 
+import { useLazyGetBasketQuery } from '../../../basket-api'
 import { getBasketItemProperties } from '../../../basket-items'
 import type { Basket } from '../../../basket-mappers'
+import { selectBasketId } from '../../../basket-slice'
 import { useGetBasketQuery } from '../../../use-get-basket-query'
 import { getWarnings } from './get-warnings'
 import { useBasketScroll } from './use-basket-scroll'
@@ -21,7 +25,19 @@ const hasMethodChoice = (basket: Basket | undefined) =>
     Boolean(basket.clickAndCollectStoreId) ||
     basket.deliveryMethod !== 'Unknown')
 
+/** Stock and prices may have changed since the last visit. */
+const useFreshBasket = () => {
+  const basketId = useAppSelector(selectBasketId)
+  const [readBasket] = useLazyGetBasketQuery()
+  useFocusEffect(
+    useCallback(() => {
+      if (basketId) void readBasket(basketId)
+    }, [basketId, readBasket]),
+  )
+}
+
 export const useBasket = () => {
+  useFreshBasket()
   const { data, isFetching, isError, refetch } = useGetBasketQuery()
   const isExpected = useIsBasketExpected()
   const scroll = useBasketScroll()

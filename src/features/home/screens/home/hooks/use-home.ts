@@ -1,21 +1,36 @@
-import { useNavigation } from '@react-navigation/native'
+import { useIsFocused, useScrollToTop } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import type { ScrollViewInstance } from 'react-native'
 
 import { useAuth } from '@/features/auth/use-auth'
-import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
-import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
-import { AccountStackRoutes, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useHomeContent } from '@/features/home/use-home-content'
+import { askToTrack } from '@/platform/tracking-permission'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useIsCustomerExpected } from './use-is-customer-expected'
+import { useOpenOnboardingTutorial } from './use-open-onboarding-tutorial'
+import { useVipBanner } from './use-vip-banner'
 
 export const useHome = () => {
-  const navigation = useNavigation()
-  const search = useNavigateToSearch()
-  const { isSignedIn } = useAuth()
-  const { data: customer } = useGetCustomerQuery(!isSignedIn)
+  const { isSignedIn, hasInitialized } = useAuth()
+  const isFocused = useIsFocused()
+  const scrollRef = useRef<ScrollViewInstance>(null)
+  useScrollToTop(scrollRef)
+  const content = useHomeContent()
+  const isCustomerExpected = useIsCustomerExpected()
+  const { handleVipBannerPress } = useVipBanner()
+  useOpenOnboardingTutorial(hasInitialized && isFocused)
 
-  const openSignIn = () =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.AccountStack,
-      params: { screen: AccountStackRoutes.LoginScreen },
-    })
+  useEffect(() => {
+    if (!content.isLoading) askToTrack().catch(logErrorToAppInsights)
+  }, [content.isLoading])
 
-  return { firstName: isSignedIn ? customer?.firstName : undefined, isSignedIn, openSignIn, search }
+  return {
+    ...content,
+    isSignedIn,
+    isCustomer: isSignedIn || isCustomerExpected,
+    isFocused,
+    scrollRef,
+    handleVipBannerPress,
+  }
 }

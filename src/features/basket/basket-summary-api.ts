@@ -1,0 +1,38 @@
+import { api } from '@/api/api'
+import type { BasketSummary } from '@/api/contract/basket'
+import { appInsightsApiLogger } from '@/api/logger'
+
+import { basketMapper } from './basket-mappers'
+import { selectBasketId, setBasketCount } from './basket-slice'
+import type { storeOf } from './current-basket'
+
+export const pathOf = (basketId: string, rest: string) =>
+  `api/v1/basket/${encodeURIComponent(basketId)}/${rest}`
+
+export const basketSummaryApi = api.injectEndpoints({
+  endpoints: (build) => ({
+    getBasket: build.query<BasketSummary, string>({
+      query: (basketId) => pathOf(basketId, 'summary'),
+      transformResponse: basketMapper,
+      providesTags: ['Basket'],
+      onQueryStarted: (basketId, { queryFulfilled }) =>
+        appInsightsApiLogger('BASKET_GET_API_QUERY_STARTED', queryFulfilled, basketId),
+    }),
+  }),
+})
+
+/** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */
+export const storeCount = (
+  { dispatch, getState }: ReturnType<typeof storeOf>,
+  basketId: string,
+  count: number,
+) => {
+  if (selectBasketId(getState()) !== basketId) return
+  dispatch(setBasketCount(count))
+  // The header counts along before the basket has been fetched again.
+  dispatch(
+    basketSummaryApi.util.updateQueryData('getBasket', basketId, (summary) => {
+      summary.count = count
+    }),
+  )
+}

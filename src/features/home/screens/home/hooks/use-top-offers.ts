@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+
+import { useGetTopOffersCarouselContentQuery } from '@/features/content/content-api'
+import { DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useAppSelector } from '@/store/hooks'
+
+/** The offers open to everybody, read anew with each look at Home and each return to the app. */
+export const useTopOffers = () => {
+  const navigation = useNavigation()
+  const isActive = useAppSelector((state) => state.global.appStatus === 'active')
+  const { data, isLoading, refetch } = useGetTopOffersCarouselContentQuery(undefined, {
+    refetchOnMountOrArgChange: true,
+  })
+  useEffect(() => {
+    if (isActive) void refetch()
+  }, [isActive, refetch])
+
+  const navigateToVouchersAndOffers = () =>
+    navigation.navigate(DrawerRoutes.RootStack, {
+      screen: RootStackRoutes.VouchersAndOffers,
+      params: { excludeInstoreVouchersAndShowApply: false },
+    })
+  return { topOffers: data ?? [], isLoading, navigateToVouchersAndOffers }
+}

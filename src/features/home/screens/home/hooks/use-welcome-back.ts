@@ -1,0 +1,18 @@
+import { useAuth } from '@/features/auth/use-auth'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { useTranslation } from '@/i18n/use-translation'
+
+const longestName = 10
+
+/** A long name would not leave the greeting on its two lines. */
+export const greetingOf = (firstName = '') =>
+  firstName.length > longestName
+    ? { welcomeBackSuffix: '.', nameToDisplay: '' }
+    : { welcomeBackSuffix: ' ', nameToDisplay: firstName }
+
+export const useWelcomeBack = () => {
+  const { t } = useTranslation()
+  const { isSignedIn } = useAuth()
+  const { data: customer } = useGetCustomerQuery(!isSignedIn)
+  return { t, ...greetingOf(customer?.firstName) }
+}

@@ -1,0 +1,45 @@
+import { Alert, Icon, Text, View } from '@/components/design-system'
+import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { useTermConditionsBanner } from '../hooks/use-term-conditions-banner'
+
+/** Tells once that the terms have changed. */
+export function TermsConditionsBanner() {
+  const { t } = useTranslation()
+  const { showBanner, saveToLocalStorage, openLegalDocWebView } = useTermConditionsBanner()
+  if (!showBanner) return null
+  return (
+    <Alert theme="warning" iconName="InfoOutline">
+      <View flex marginHorizontal="md">
+        <Text variant="caption">
+          <Trans
+            i18nKey="Home.updatedTerms"
+            components={{
+              Link: (
+                <Text
+                  variant="caption"
+                  bold
+                  underline
+                  accessibilityRole="link"
+                  onPress={openLegalDocWebView}
+                  testID="home-banner-terms-link"
+                />
+              ),
+            }}
+          />
+        </Text>
+      </View>
+      <Icon
+        name="CrossOutline"
+        width={16}
+        height={16}
+        hitSlop={14}
+        onPress={saveToLocalStorage}
+        accessibilityRole="button"
+        accessibilityLabel={t('Header.A11y.close')}
+        testID="home-banner-terms-dismiss"
+      />
+    </Alert>
+  )
+}
