@@ -65,6 +65,7 @@ test('the welcome goes once the new customer has seen it', async ({ page, sandbo
 
 test('a returning customer is greeted at once, and each part waits for itself', async ({ page, sandbox }) => {
   await sandbox.signIn(page)
+  await sandbox.forget()
   await sandbox.answer({ path: '/idp/*', hold: true, times: 0 })
   await sandbox.answer({ path: '/api/v1/content/*', hold: true, times: 0 })
   await page.goto('/')
@@ -74,6 +75,8 @@ test('a returning customer is greeted at once, and each part waits for itself', 
   await sandbox.release()
   await expect(name(page)).toHaveText('Hannah')
   await expect(page.getByText('New and featured')).toBeVisible()
+  // Its picture is asked for only where a guest's page is drawn.
+  expect(await sandbox.requests('home-guest-animation')).toHaveLength(0)
 })
 
 test('what fails is left out and takes nothing with it', async ({ page, sandbox }) => {

@@ -22,6 +22,8 @@ async function pressToAnswer(page: Page, target: Locator) {
 
 const inFront = (locator: Locator) => locator.filter({ visible: true }).first()
 
+const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
+
 /** What is pressed in turn, from where; a round ends where it began. */
 const rounds: {
   path: string
@@ -42,6 +44,15 @@ const rounds: {
     path: '/shop/search/food',
     taps: { 'a product': (page) => page.getByTestId('product-tile-0') },
     end: (page) => page.goBack(),
+  },
+  {
+    path: '/shop/product/764264',
+    taps: {
+      'a size': (page) => choice(page, '2kg'),
+      'another size': (page) => choice(page, '6kg'),
+      'one-time purchase': (page) => choice(page, 'one-time'),
+      'repeat delivery': (page) => choice(page, 'tidewell'),
+    },
   },
 ]
 

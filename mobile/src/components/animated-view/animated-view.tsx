@@ -1,16 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
-import { Animated, Easing, Platform, type ViewProps } from 'react-native'
+import { Animated, Easing, Platform } from 'react-native'
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
-import type { AnimationPreset, Motion, Transition } from '../../tokens/animation'
+import type { Motion, Transition } from '../../tokens/animation'
 import { usePresence } from './presence'
+import type { AnimatedViewProps } from './types'
 
-export type AnimatedViewProps = ViewProps &
-  Partial<AnimationPreset> & {
-    /** Milliseconds before the view starts to move. */
-    delay?: number
-    /** Called when the view has arrived, and again when it has left. */
-    onDidAnimate?: (phase: 'enter' | 'exit') => void
-  }
+export type { AnimatedViewProps } from './types'
 
 const still: Motion = { opacity: 1, translateX: 0, translateY: 0, scale: 1 }
 const useNativeDriver = Platform.OS !== 'web'

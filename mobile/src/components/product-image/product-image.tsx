@@ -1,14 +1,10 @@
 import { useState } from 'react'
-import { Image, StyleSheet, type DimensionValue } from 'react-native'
-import { colours } from '../../tokens/colours'
-import { Icon } from '../icon/icon'
+import { Image, StyleSheet } from 'react-native'
 import { View } from '../view/view'
+import { MissingPicture } from './missing-picture'
+import type { ProductImageProps } from './types'
 
-export type ProductImageProps = {
-  uri?: string | undefined
-  width?: DimensionValue
-  height: DimensionValue
-}
+export type { ProductImageProps } from './types'
 
 /**
  * A product's whole picture, or a drawn stand-in when it has none or it can't be loaded.
@@ -16,17 +12,13 @@ export type ProductImageProps = {
  */
 export function ProductImage({ uri, width = '100%', height }: ProductImageProps) {
   const [failed, setFailed] = useState<string>()
-  const size = { width, height }
-  if (!uri || uri === failed)
-    return (
-      <View center style={size} testID="product-image-missing">
-        <View center width={48} height={48} borderRadius={24} bgColor={colours.flavours['off-white'].value}>
-          <Icon name="MyPets" width={24} color={colours.neutral.ash.value} />
-        </View>
-      </View>
-    )
+  if (!uri || uri === failed) return <MissingPicture width={width} height={height} />
   return (
-    <View style={size} accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
+    <View
+      style={{ width, height }}
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+    >
       <Image
         source={{ uri }}
         resizeMode="contain"

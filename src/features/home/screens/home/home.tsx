@@ -28,7 +28,9 @@ export function Home() {
       <ScrollView ref={scrollRef} testID="home-components-wrapper">
         {isCustomer ? (
           <>
-            <WelcomeBack />
+            <Section>
+              <WelcomeBack />
+            </Section>
             <VipClubBanner
               accessibilityLabel={t('Accessibility.tovenwickVipClubPrefix')}
               accessibilityHint={t('Accessibility.tovenwickVIPClubHint')}

@@ -16,7 +16,8 @@ export const Callouts = ({ callouts }: { callouts?: ProductCallout[] | null | un
     <View row wrap testID="callouts" marginBottom="md" style={{ gap: 4 }}>
       {callouts.map(({ name }) => {
         const look = Object.hasOwn(looks, name) ? looks[name] : undefined
-        return <Tag key={name} label={name} size="small" {...look} />
+        const testID = `callout-icon-${look?.iconName?.toLowerCase()}`
+        return <Tag key={name} label={name} size="small" iconProps={{ testID }} {...look} />
       })}
     </View>
   ) : (

@@ -4,16 +4,16 @@ import { useAuth } from '@/features/auth/use-auth'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppSelector } from '@/store/hooks'
 
-const patience = 10_000
+const patience = 5000
 
 /** True while a customer who was here before is being signed in again: they need not see a guest's page first. */
 export const useIsCustomerExpected = () => {
-  const { hasInitialized } = useAuth()
+  const { isSignedIn } = useAuth()
   const isKnown = useAppSelector(selectCustomerId) !== null
   const [hasWaited, setHasWaited] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setHasWaited(true), patience)
     return () => clearTimeout(timer)
   }, [])
-  return isKnown && !hasInitialized && !hasWaited
+  return isKnown && !isSignedIn && !hasWaited
 }

@@ -26,7 +26,7 @@ export function MoreSections(props: MoreSectionsProps) {
           <MyNotifications />
         </Section>
       ) : null}
-      {isCustomer && !isSignedIn ? <SectionPlaceholder height={300} /> : null}
+      {isCustomer && !isSignedIn ? <SectionPlaceholder height={289} /> : null}
       <Section>
         {marketingCarouselContentData || !isLoading ? (
           <MarketingCarousel data={marketingCarouselContentData} short />

@@ -31,6 +31,7 @@ export const useProductShowMoreSection = () => {
     isReadMoreButtonVisible,
     translationStrings: { showMore: t('Common.readMore'), showLess: t('Common.readLess') },
     handleShowMorePress: () => setExpanded(!expanded),
+    showAll: () => setExpanded(true),
     onContentHeight: (measured: number) => {
       setDescriptionHeight(measured)
       if (measured > collapsedHeight) setIsReadMoreButtonVisible(true)

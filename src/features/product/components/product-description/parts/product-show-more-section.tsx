@@ -13,13 +13,19 @@ export function ProductShowMoreSection(fields: DescriptionFields) {
     isReadMoreButtonVisible,
     translationStrings,
     handleShowMorePress,
+    showAll,
     onContentHeight,
   } = useProductShowMoreSection()
   return (
     <Stack spacing="md" testID="show-more-section">
       {/* The toggle below is the control for keyboards and screen readers. */}
       <Pressable testID="pressable-container" accessible={false} tabIndex={-1} onPress={handleShowMorePress}>
-        <Animated.View testID="product-details-animated-container" style={{ height, overflow: 'hidden' }}>
+        <Animated.View
+          testID="product-details-animated-container"
+          // The keyboard may reach a link that is still folded away.
+          onFocus={showAll}
+          style={{ height, overflow: 'hidden' }}
+        >
           <View
             absolute
             top={0}

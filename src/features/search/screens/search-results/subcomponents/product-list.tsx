@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ActivityIndicator, useWindowDimensions } from 'react-native'
 import {
   AlertWithButton,
@@ -19,8 +18,8 @@ import { useDestinations } from '@/navigation/headers/use-destinations'
 import { useAppDispatch } from '@/store/hooks'
 import type { SearchItem, SearchItems, SearchRequest } from '../../../search-api'
 import { setOffset } from '../../../search-slice'
-import { useKeepPlace } from '../hooks/use-keep-place'
 import { FilterBar } from './filter-bar'
+import { LongList } from './long-list/long-list'
 import { NoResults } from './no-results'
 import { ResultTile } from './result-tile'
 
@@ -53,17 +52,12 @@ const widestTile = 480
 const useProductList = ({ request, data, isFetching, refetch }: ProductListProps) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const list = useRef<FlashListRef<SearchItem>>(null)
   // The bar keeps its options while another sort or filter loads.
   const [lastData, setLastData] = useState(data)
   if (data && data !== lastData) setLastData(data)
 
   const { searchTerm, facets, sortBy, offset = 0 } = request
-  const search = JSON.stringify([searchTerm, facets, sortBy])
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [search])
-  const onContentSizeChange = useKeepPlace(list, search)
+  const subject = JSON.stringify([searchTerm, facets, sortBy])
 
   const fetchMore = () => {
     if (!data || isFetching || !isFocused) return
@@ -73,7 +67,7 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
     if (next === offset) refetch()
     else dispatch(setOffset(next))
   }
-  return { list, sortByOptions: lastData?.sortByOptions, fetchMore, onContentSizeChange }
+  return { subject, sortByOptions: lastData?.sortByOptions, fetchMore }
 }
 
 /** A search's products, page after page as the shopper goes down. */
@@ -81,7 +75,7 @@ export function ProductList(props: ProductListProps) {
   const { request, data, error, isFetching, refetch, ListHeader, ListFooter } = props
   const { t } = useTranslation()
   const { openProduct } = useDestinations()
-  const { list, sortByOptions, fetchMore, onContentSizeChange } = useProductList(props)
+  const { subject, sortByOptions, fetchMore } = useProductList(props)
   const columns = Math.max(1, Math.floor(useWindowDimensions().width / (widestTile * 0.75)))
 
   return (
@@ -103,18 +97,15 @@ export function ProductList(props: ProductListProps) {
           />
         </AnimatedView>
       ) : null}
-      <FlashList
-        ref={list}
+      <LongList
         testID="search-results-list"
-        data={data?.products ?? []}
-        keyExtractor={keyOf}
-        numColumns={columns}
-        maintainVisibleContentPosition={{ disabled: true }}
-        onContentSizeChange={onContentSizeChange}
+        items={data?.products ?? []}
+        keyOf={keyOf}
+        columns={columns}
+        subject={subject}
         onEndReached={fetchMore}
-        onEndReachedThreshold={0.1}
-        renderItem={({ item, index }) => <ResultTile {...{ item, index, columns }} onPress={openProduct} />}
-        ListHeaderComponent={
+        renderItem={(item, index) => <ResultTile {...{ item, index, columns }} onPress={openProduct} />}
+        header={
           <>
             {ListHeader}
             <View paddingHorizontal="lg" paddingTop="lg">
@@ -135,10 +126,8 @@ export function ProductList(props: ProductListProps) {
             </View>
           </>
         }
-        ListEmptyComponent={
-          data ? <NoResults /> : <Skeleton isLoading={isFetching} layout={skeletonLayout} />
-        }
-        ListFooterComponent={
+        empty={data ? <NoResults /> : <Skeleton isLoading={isFetching} layout={skeletonLayout} />}
+        footer={
           isFetching && data ? (
             <ActivityIndicator
               testID="loading-spinner"

@@ -21,9 +21,7 @@ export const ResultTile = memo(function ResultTile({ item, index, columns, onPre
   const { baseProductId, name, price, promotionName = [], onOffer, isInStock, ...details } = item
   return (
     <AnimatedView
-      {...animationStyles.fadeIn}
-      transition={transition}
-      delay={index > lastStep ? 0 : index * stepTime}
+      {...(index <= lastStep && { ...animationStyles.fadeIn, transition, delay: index * stepTime })}
       style={[styles.cell, index % columns > 0 && styles.later, (index + 1) % columns > 0 && styles.earlier]}
     >
       <ProductTile

@@ -12,7 +12,7 @@ import { MyNotificationsToggleButton } from './toggle-button'
 const tileWidth = 327
 const headingHeight = 70
 /** How high the block was last: most often it comes back the same, and then nothing moves. */
-const last = { height: 330 }
+const last = { height: 289 }
 
 /** What the retailer wants to tell this customer. */
 export function MyNotifications() {

@@ -1,0 +1,7 @@
+import type { DimensionValue } from 'react-native'
+
+export type ProductImageProps = {
+  uri?: string | undefined
+  width?: DimensionValue
+  height: DimensionValue
+}

@@ -1,0 +1,54 @@
+import { type CSSProperties, Fragment, useLayoutEffect, useRef } from 'react'
+import { ListEnd } from './list-end'
+import { Stretch } from './stretch'
+import type { LongListProps } from './types'
+
+const rowsTogether = 2
+const drawnAtOnce = 2
+
+const scrollerStyle: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minHeight: 0,
+  overflowX: 'hidden',
+  overflowY: 'auto',
+}
+
+/**
+ * A list of any length that the browser lays out and scrolls by itself. A few rows together form a stretch, which
+ * is drawn only while it is near the screen.
+ */
+export function LongList<Item>(props: LongListProps<Item>) {
+  const { testID, items, keyOf, columns, subject, renderItem, header, footer, empty, onEndReached } = props
+  const scroller = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ top: 0, behavior: 'instant' })
+  }, [subject])
+
+  const size = rowsTogether * columns
+  const starts = Array.from({ length: Math.ceil(items.length / size) }, (_, index) => index * size)
+  return (
+    <div ref={scroller} data-testid={testID} style={scrollerStyle}>
+      {header}
+      {items.length ? null : empty}
+      {starts.map((start, index) => (
+        <Stretch
+          key={`${subject} ${start}`}
+          scroller={scroller}
+          columns={columns}
+          rows={rowsTogether}
+          isDrawnAtOnce={index < drawnAtOnce}
+        >
+          {() =>
+            items
+              .slice(start, start + size)
+              .map((item, place) => <Fragment key={keyOf(item)}>{renderItem(item, start + place)}</Fragment>)
+          }
+        </Stretch>
+      ))}
+      {items.length ? <ListEnd key={items.length} scroller={scroller} onReached={onEndReached} /> : null}
+      {footer}
+    </div>
+  )
+}
