@@ -11,7 +11,7 @@ config.cacheVersion = createHash('sha256')
   .update(readFileSync(join(__dirname, 'scripts/bundle/named-imports.js')))
   .digest('hex')
 
-const aPackage = join(__dirname, 'node_modules', 'react', 'index.js')
+const toolkit = join(__dirname, 'node_modules', '@reduxjs', 'toolkit', 'package.json')
 
 config.resolver.resolveRequest = (context, request, platform) => {
   const named = resolveName(request)
@@ -20,8 +20,11 @@ config.resolver.resolveRequest = (context, request, platform) => {
   // Asked from here, a path within a package may lead to another build of it than the packages themselves use,
   // and both would be loaded.
   if (request.startsWith('@reduxjs/toolkit/')) {
-    return context.resolveRequest({ ...context, originModulePath: aPackage }, request, platform)
+    return context.resolveRequest({ ...context, originModulePath: toolkit }, request, platform)
   }
+  // The browser's Animated brings lists along for Animated.FlatList and SectionList, which nothing here uses.
+  if (platform === 'web' && /^[.]\/components\/Animated(Flat|Section)List$/.test(request))
+    return { type: 'empty' }
   return context.resolveRequest(context, request, platform)
 }
 

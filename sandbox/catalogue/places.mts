@@ -33,7 +33,7 @@ WN Wigan 53.55 -2.63|WR Worcester 52.19 -2.22|WS Walsall 52.59 -1.98|WV Wolverha
     })
 
 /** Where a postcode's area has its post town; undefined: there is no such area. */
-export const findPostcode = (postcode: string): Position | undefined => {
+export const findPostcode = (postcode: string): (Position & { town: string }) | undefined => {
   const code = /^[A-Z]{1,2}(?=\d)/.exec(postcode.trim().toUpperCase())?.[0]
   return areas.find((area) => area.code === code)
 }

@@ -33,13 +33,18 @@ const readableHeaders = (request: FastifyRequest) =>
     }),
   )
 
-const isOurs = (url: string) => /^\/(api|cms|cdn|3ds|idp|web)\//.test(url)
+const isOurs = (url: string) => /^\/(api|cms|cdn|3ds|paypal|idp|web)\//.test(url)
+
+/** The device-data page is told the card's number in its address. */
+const readablePath = (url: string) =>
+  url.replace(/([?&]pan=)([^&]+)/g, (_, key: string, pan: string) => key + fingerprint(pan))
 
 export function recordRequests(app: FastifyInstance) {
   const records = new WeakMap<FastifyRequest, ReceivedRequest>()
   app.addHook('onRequest', async (request) => {
     if (request.method === 'OPTIONS' || !isOurs(request.url)) return
-    const { method, url: path } = request
+    const { method, url } = request
+    const path = readablePath(url)
     const record = { at: new Date().toISOString(), method, path, headers: readableHeaders(request) }
     records.set(request, record)
     const { requests } = sessionOf(request)

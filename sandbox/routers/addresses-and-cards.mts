@@ -1,17 +1,13 @@
-import { randomUUID } from 'node:crypto'
-import type { CustomerAddress, NewPaymentCard } from '../../src/api/contract/customers.ts'
+import type { NewPaymentCard } from '../../src/api/contract/customers.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { anyText, body, defineRouter, flag, text } from '../core/router.mts'
+import { addressOf, makePrimary, saveAddress } from '../customers/addresses.mts'
+import type { AddressBody } from '../customers/addresses.mts'
+import { bankNumberOf, makeCard, saveCard } from '../customers/cards.mts'
 import { requireAccount } from '../customers/customers.mts'
 
-type AddressBody = Omit<CustomerAddress, 'id'>
 interface ById {
   Params: { id: string }
-}
-
-/** Exactly one entry of a list is the default one. */
-function makePrimary<T extends { isPrimary: boolean }>(list: T[], chosen: T) {
-  for (const entry of list) entry.isPrimary = entry === chosen
 }
 
 const addressFields = { line1: text, city: text, postcode: text }
@@ -21,55 +17,6 @@ const moreAddressFields = {
   lastName: anyText,
   phoneNumber: anyText,
   isPrimary: flag,
-}
-
-/** Only what was sent, and no form fields that came along. */
-function addressOf(sent: Partial<AddressBody>) {
-  const address: Partial<AddressBody> = {}
-  for (const name of ['firstName', 'lastName', 'phoneNumber', 'line1', 'line2', 'city', 'postcode'] as const)
-    if (sent[name] !== undefined) address[name] = sent[name]
-  return address
-}
-
-function saveAddress(list: CustomerAddress[], sent: AddressBody): CustomerAddress {
-  const { line1, city, postcode } = sent
-  const saved = {
-    id: randomUUID(),
-    ...addressOf(sent),
-    line1,
-    city,
-    postcode,
-    isPrimary: false,
-    inUse: false,
-  }
-  list.push(saved)
-  if (sent.isPrimary || list.length === 1) makePrimary(list, saved)
-  return saved
-}
-
-const cardTypes: [RegExp, string][] = [
-  [/^4/, 'Visa'],
-  [/^(5[1-5]|2[2-7])/, 'MasterCard'],
-  [/^3[47]/, 'AmericanExpress'],
-]
-
-const passesLuhn = (digits: string) =>
-  digits
-    .split('')
-    .toReversed()
-    .reduce((sum, digit, index) => {
-      const value = Number(digit) * (index % 2 ? 2 : 1)
-      return sum + (value > 9 ? value - 9 : value)
-    }, 0) %
-    10 ===
-  0
-
-function expiryOf(expiryDate: string) {
-  const [, month = '', year = ''] = /^(0[1-9]|1[0-2])(\d\d)$/.exec(expiryDate) ?? []
-  if (!month) throw new Refusal(400, 'expiryDate must be a month and a year as four digits')
-  // A card works until its month has ended.
-  const ends = new Date(2000 + Number(year), Number(month), 1)
-  return { expiryDate: `${month}/${year}`, isExpired: ends.getTime() <= Date.now() }
 }
 
 export default defineRouter((app) => {
@@ -130,28 +77,18 @@ export default defineRouter((app) => {
     }),
     (request) => {
       const { cards, customer } = requireAccount(request)
-      const { nameOnCard, cardNumber, billingAddressId, isPrimary, isHidden } = request.body
-      if (!passesLuhn(cardNumber)) throw new Refusal(400, 'cardNumber is no card number')
+      const { isPrimary, isHidden } = request.body
       const known = [...customer.billingAddresses, ...customer.deliveryAddresses]
-      if (!known.some(({ id }) => id === billingAddressId))
+      if (!known.some(({ id }) => id === request.body.billingAddressId))
         throw new Refusal(400, 'billingAddressId names no address of this customer')
-      const card = {
-        cardId: randomUUID(),
-        cardType: cardTypes.find(([start]) => start.test(cardNumber))?.[1] ?? 'Unknown',
-        endOfCardNumber: cardNumber.slice(-4),
-        ...expiryOf(request.body.expiryDate),
-        isPrimary: false,
-        nameOnCard,
-        billingAddressId,
-      }
-      if (card.isExpired) throw new Refusal(400, 'The card has expired')
-      if (!isHidden) {
-        cards.push(card)
-        if (isPrimary || cards.length === 1) makePrimary(cards, card)
-      }
+      const card = makeCard(request.body)
+      if (!isHidden) saveCard(cards, card, isPrimary)
       return { cardId: card.cardId }
     },
   )
+  app.get<ById>('/api/v1/customers/me/payment-cards/:id/bank-identification-number', (request) => ({
+    bankIdentificationNumber: bankNumberOf(savedCard(request, request.params.id).card),
+  }))
   app.post<ById>('/api/v1/customers/me/payment-cards/:id/primary', (request, reply) => {
     const { cards, card } = savedCard(request, request.params.id)
     makePrimary(cards, card)

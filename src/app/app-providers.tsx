@@ -29,8 +29,8 @@ export const AppProviders = ({ children }: { children: ReactNode }) => (
           <ThemeProvider theme={theme}>
             <SafeAreaProvider>
               <NavigationProvider linking={linking}>
-                <SheetArea>
-                  <ToastProvider>
+                <ToastProvider>
+                  <SheetArea>
                     <ModalProvider>
                       <OutsidePressProvider>
                         <StatusBar />
@@ -38,8 +38,8 @@ export const AppProviders = ({ children }: { children: ReactNode }) => (
                         <LoadingSpinnerOverlay />
                       </OutsidePressProvider>
                     </ModalProvider>
-                  </ToastProvider>
-                </SheetArea>
+                  </SheetArea>
+                </ToastProvider>
               </NavigationProvider>
             </SafeAreaProvider>
           </ThemeProvider>

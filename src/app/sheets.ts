@@ -11,11 +11,15 @@ const comingSoon: Load = async () => (await import('./coming-soon-sheet')).Comin
 export const sheets = {
   'mini-basket-sheet': async () =>
     (await import('@/features/product/screens/mini-basket/mini-basket')).MiniBasket,
-  'paypal-webview-sheet': comingSoon,
-  'three-ds-webview-sheet': comingSoon,
+  'paypal-webview-sheet': async () =>
+    (await import('@/features/checkout/components/paypal/paypal-web-view')).PayPalWebView,
+  'three-ds-webview-sheet': async () =>
+    (await import('@/features/checkout/components/three-ds/three-ds-web-view')).ThreeDSWebView,
   'marketing-consent-read-more': comingSoon,
   'nested-text-sheet': comingSoon,
-  'vip-club-card-sheet': comingSoon,
+  'vip-club-card-sheet': async () =>
+    (await import('@/features/registration/screens/vip-club-card-sheet/vip-club-card-sheet'))
+      .VipClubCardSheet,
   'barcode-scanner-sheet': async () =>
     (await import('@/components/barcode-scanner/barcode-scanner')).BarcodeScanner,
   'store-finder-card-sheet': comingSoon,
@@ -27,7 +31,8 @@ export const sheets = {
     (
       await import('@/features/product/screens/home-delivery-check-availability/home-delivery-check-availability-sheet')
     ).HomeDeliveryCheckAvailabilitySheet,
-  'live-chat-webview-sheet': comingSoon,
+  'live-chat-webview-sheet': async () =>
+    (await import('@/features/support/screens/live-chat-webview/live-chat-webview')).LiveChatWebview,
   'legal-doc-webview-sheet': async () =>
     (await import('@/components/legal-doc/sheet/legal-doc-web-view')).LegalDocWebView,
   'tidewell-sheet': async () =>
@@ -39,12 +44,14 @@ export const sheets = {
   'store-details-sheet': comingSoon,
   'dog-services-more-info': comingSoon,
   'my-tovenwick-club-messaging-sheet': comingSoon,
-  'payment-options-sheet': comingSoon,
+  'payment-options-sheet': async () =>
+    (await import('@/features/checkout/components/payment-options/payment-options-sheet')).PaymentOptionsSheet,
   'usp-table-sheet': comingSoon,
   'onboarding-tutorial-sheet': async () =>
     (await import('@/features/home/screens/onboarding-tutorial/onboarding-tutorial-sheet'))
       .OnBoardingTutorialSheet,
-  'accept-terms-sheet': comingSoon,
+  'accept-terms-sheet': async () =>
+    (await import('@/features/registration/screens/accept-terms-sheet/accept-terms-sheet')).AcceptTermsSheet,
   'subscription-prices-disclaimer-sheet': comingSoon,
 } satisfies Record<string, Load>
 

@@ -1,6 +1,8 @@
 import { render } from '@testing-library/react'
 
 import { i18n } from './i18n'
+import { groomingTexts } from './texts/grooming'
+import { petInsuranceTexts } from './texts/pet-insurance'
 import { texts } from './texts/texts'
 import { Trans, type TransProps } from './trans'
 
@@ -93,7 +95,7 @@ describe('Trans', () => {
 })
 
 test('every text closes its tags and placeholders', () => {
-  const all = JSON.stringify(texts).match(/"(?:[^"\\]|\\.)*"/g) ?? []
+  const all = JSON.stringify([texts, groomingTexts, petInsuranceTexts]).match(/"(?:[^"\\]|\\.)*"/g) ?? []
   const leftOver = (text: string) => text.replace(/<(\w+)>[^<>]*<\/\1>/g, '').replace(/\{\{ ?\w+ ?\}\}/g, '')
   expect(all.length).toBeGreaterThan(1700)
   expect(all.filter((text) => /[<>{}]/.test(leftOver(text)))).toEqual([])

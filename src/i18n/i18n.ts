@@ -22,7 +22,10 @@ void instance.init({
   // Values are shown as they are. What a value contains is never looked up or filled in its turn.
   interpolation: { escapeValue: false, skipOnVariables: true },
 })
-instance.addResourceBundle('en', 'translation', texts)
+
+/** Adds the texts of a section that loads later. */
+export const addTexts = (more: object) => instance.addResourceBundle('en', 'translation', more, true)
+addTexts(texts)
 
 /** The text at a key path, its placeholders filled; the path itself where there is no text. */
 const t = (key: string, values: TextValues = {}): string => {

@@ -19,6 +19,11 @@ const screens: Record<string, ComponentType | undefined> = {
   VerificationScreen: screen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),
+  YourVipClubCardScreen: screen(
+    async () =>
+      (await import('@/features/registration/screens/your-vip-club-card/your-vip-club-card-screen'))
+        .YourVipClubCardScreen,
+  ),
   ExploreScreen: screen(
     async () => (await import('@/features/browse/screens/explore/explore')).ExploreScreen,
   ),
@@ -43,6 +48,11 @@ const screens: Record<string, ComponentType | undefined> = {
   ),
   ImageViewer: screen(
     async () => (await import('@/features/product/screens/image-viewer/image-viewer')).ImageViewer,
+  ),
+  Support: screen(async () => (await import('@/features/support/screens/support/support')).Support),
+  SupportCategory: screen(
+    async () =>
+      (await import('@/features/support/screens/support-category/support-category')).SupportCategory,
   ),
   Basket: screen(async () => (await import('@/features/basket/screens/basket/basket')).Basket),
   ForcedUpdate: screen(

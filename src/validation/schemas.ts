@@ -1,5 +1,13 @@
 import { yupResolver } from '@hookform/resolvers/yup'
-import { boolean, type InferType, object, type ObjectShape, string } from 'yup'
+import {
+  type AnyObject,
+  boolean,
+  type MakePartial,
+  object,
+  type ObjectShape,
+  string,
+  type TypeFromShape,
+} from 'yup'
 
 import { i18n } from '@/i18n/i18n'
 
@@ -40,7 +48,7 @@ export const addressSchema = {
 export const deliveryDetailsSchema = { ...addressSchema, ...createPersonalDetailsSchema }
 
 /** The values of a form with these field rules. */
-export type FormValues<Rules extends ObjectShape> = InferType<ReturnType<typeof object<Rules>>>
+export type FormValues<Rules extends ObjectShape> = MakePartial<TypeFromShape<Rules, AnyObject>>
 
 /** Checks a form against a record of field rules. Values of other fields are left out of what is submitted. */
 export const formResolver = <Rules extends ObjectShape>(rules: Rules) =>

@@ -1,4 +1,6 @@
-/** What the stock and delivery endpoints of orders take and answer. */
+import type { BasketDiscount, BasketLine } from './basket'
+
+/** What the endpoints of orders take and answer. */
 
 export type StockLevelResponse = { stockLevel: number }
 
@@ -37,3 +39,41 @@ export type CollectionDateOption = {
 }
 
 export type CollectionDateResponse = { collectionDateOptionDetails: CollectionDateOption[] }
+
+/** A part of an order that the carrier brings on its own. */
+export type OrderParcel = {
+  /** The carrier's tracking number. */
+  id?: string
+  /** The carrier's code, such as "dpduk". */
+  carrier?: string
+  lastStatus?: string
+  expectedDeliveryDate?: string
+  items: { productId: string; quantity: number }[]
+}
+
+/** Money is pounds; dates are ISO 8601. */
+export type CustomerOrder = {
+  orderId: string
+  orderDate: string
+  /** "Canceled", "Created", "Collected", "Delivered", "Dispatched", "ReadyToCollect", "Processing" or "Unknown". */
+  status: string
+  /** In a "Subscription" every line comes on repeat. */
+  orderType: string
+  orderItems: BasketLine[]
+  delivery: {
+    method: string
+    deliveryDate?: string
+    earliestClickAndCollectDate?: string
+    /** Of a collection it is the store's. */
+    address?: { line1?: string; line2?: string; city?: string; postcode?: string }
+    price: number
+  }
+  tracking?: { items: OrderParcel[] }
+  totalItemPrice: number
+  totalPrice: number
+  discounts: BasketDiscount[]
+  storeId?: string
+  storeName?: string
+}
+
+export type OrderHistoryResponse = { orders: CustomerOrder[] }

@@ -17,6 +17,9 @@ type BottomSheetProps = {
   backdropTestID?: string
   /** Moves up for the keyboard, unless switched off. */
   keyboardHandlerEnabled?: boolean
+  /** Without it neither the back button nor a press beside the sheet closes it; `SheetManager` still does. */
+  closable?: boolean
+  backgroundColor?: string
   children: ReactNode
 }
 
@@ -30,6 +33,8 @@ export function BottomSheet({
   onPositionChange,
   backdropTestID,
   keyboardHandlerEnabled = true,
+  closable = true,
+  backgroundColor = colours.neutral.white.value,
   children,
 }: BottomSheetProps) {
   const window = useWindowDimensions()
@@ -39,10 +44,11 @@ export function BottomSheet({
       id={id}
       testIDs={{ sheet: id, ...(backdropTestID && { backdrop: backdropTestID }) }}
       keyboardHandlerEnabled={keyboardHandlerEnabled}
+      closable={closable}
       {...(onPositionChange && { onChange: onPositionChange })}
       useBottomSafeAreaPadding={Platform.OS === 'android'}
       containerStyle={{
-        backgroundColor: colours.neutral.white.value,
+        backgroundColor,
         width: '100%',
         maxWidth: 640,
         alignSelf: 'center',
@@ -54,7 +60,7 @@ export function BottomSheet({
         accessibilityLabel={header.title}
         style={fixedHeight ? { height: fixedHeight } : { maxHeight: window.height * 0.75 }}
       >
-        <ActionSheetHeader id={id} {...header} />
+        <ActionSheetHeader id={id} showCloseButton={closable} {...header} />
         {children}
       </View>
     </ActionSheet>

@@ -1,5 +1,6 @@
 import { api } from '@/api/api'
 import type { PetType } from '@/api/contract/customers'
+import type { OrderHistoryResponse } from '@/api/contract/orders'
 import { appInsightsApiLogger } from '@/api/logger'
 
 export const accountApi = api.injectEndpoints({
@@ -9,7 +10,13 @@ export const accountApi = api.injectEndpoints({
       onQueryStarted: (_, { queryFulfilled }) =>
         appInsightsApiLogger('ACCOUNT_API_GET_PET_TYPES', queryFulfilled),
     }),
+    getOrderHistory: build.query<OrderHistoryResponse, void>({
+      query: () => '/api/v1/orders/customers/me/history',
+      providesTags: ['Orders'],
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('ACCOUNT_API_GET_ORDER_HISTORY', queryFulfilled),
+    }),
   }),
 })
 
-export const { useGetPetTypesQuery, useLazyGetPetTypesQuery } = accountApi
+export const { useGetOrderHistoryQuery, useGetPetTypesQuery, useLazyGetPetTypesQuery } = accountApi

@@ -1,11 +1,12 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
+import type { Send } from '@/api/answers'
 import type { AddItemResponse, BasketSummary } from '@/api/contract/basket'
 
 import { type AddToBasketRequest, additionOf, asAddition } from './basket-mappers'
 import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
 import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
-import { ensureBasketId, type Send, type storeOf } from './current-basket'
+import { ensureBasketId, type storeOf } from './current-basket'
 
 type Store = ReturnType<typeof storeOf>
 

@@ -1,6 +1,7 @@
 import type { SerializedError } from '@reduxjs/toolkit'
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
+import { createdId, expectStatus, success, type Success } from '@/api/answers'
 import type { AddItemResponse, DeliveryPreferenceBody, RemoveItemResponse } from '@/api/contract/basket'
 import { isFetchBaseQueryError } from '@/api/guards'
 import { appInsightsApiLogger } from '@/api/logger'
@@ -10,9 +11,8 @@ import { asAddition } from './basket-mappers'
 import type { AddToBasketRequest } from './basket-mappers'
 import { selectBasketId, setBasketId } from './basket-slice'
 import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
-import { createdId, expectStatus, noBasket, storeOf } from './current-basket'
+import { noBasket, storeOf } from './current-basket'
 
-type Success = { isSuccess: true }
 type RemoveItemRequest = { basketItemId: string; skipInvalidate?: boolean }
 type UpdateQuantityRequest = { basketItemId: string; productId: string | number; quantity: number }
 type DiscountCodeRequest = { discountCode: string }
@@ -23,7 +23,6 @@ type SwitchRequest = Omit<
   basketItemId: string
 }
 
-const success = (): Success => ({ isSuccess: true })
 const nothing = () => null
 const changed = ['Basket', 'Checkout'] as const
 const changedUnlessSkipped = (

@@ -1,31 +1,12 @@
-import type { BaseQueryApi, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
+import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 
+import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 
 import { selectBasketId, setBasketId } from './basket-slice'
 
-type Answer = { data?: unknown; error?: FetchBaseQueryError; meta?: FetchBaseQueryMeta }
-export type Send = (request: string | FetchArgs) => Answer | PromiseLike<Answer>
-
-type Outcome<Data> = { data: Data; error?: undefined } | { error: FetchBaseQueryError; data?: undefined }
-
-export const noBasket = { error: { status: 400, data: 'No basketId was found' } } as const
-
-/** Any other answer than the one agreed on is a failure, a successful one too. */
-export const expectStatus = <Data>(
-  status: number,
-  { data, error, meta }: Answer,
-  read: (body: unknown) => Data,
-): Outcome<Data> => {
-  const actual = meta?.response?.status
-  if (error) return { error }
-  return actual === status ? { data: read(data) } : { error: { status: actual ?? 0, data } }
-}
-
-/** The id of what was created is the last part of its address. */
-export const createdId = ({ meta }: Answer) =>
-  meta?.response?.headers.get('location')?.split('/').at(-1) || undefined
+export const noBasket = localFailure('No basketId was found')
 
 type StoreApi = { dispatch: AppDispatch; getState: () => RootState }
 

@@ -1,13 +1,18 @@
 import { createAction, createSlice } from '@reduxjs/toolkit'
 import type { PayloadAction } from '@reduxjs/toolkit'
 
+import type { CheckoutDeliveryMethod, PersonalDetailsBody } from '@/api/contract/checkout'
+import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { logOut } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
 
-export type CheckoutDeliveryMethod = 'ClickAndCollect' | 'HomeDelivery'
 export type Geolocation = { latitude: number; longitude: number }
-/** The chosen store's search record; the checkout itself reads these two fields. */
-export type SelectedStore = { locationId: string; name: string }
+export type SelectedStore = PetCareCentreSearchResult & {
+  /** When the items can be collected; absent when the store can't supply them all. */
+  availability?: string | undefined
+  /** Ids of the products that the store can't supply in full. */
+  missingItems?: string[]
+}
 export type DeliveryAddress = {
   line1: string
   line2?: string
@@ -24,6 +29,8 @@ export type CheckoutState = {
   checkoutProcessStep: number
   clickAndCollectGeolocation?: Geolocation
   clickAndCollectSelectedStore?: SelectedStore
+  /** Who gets the order, as last entered: a guest who steps back finds it again. */
+  contactDetails?: PersonalDetailsBody
   deliveryAddress: DeliveryAddress
   deliveryMethod: CheckoutDeliveryMethod
   hasCompletedDeliveryStep: boolean
@@ -72,6 +79,9 @@ export const checkoutSlice = createSlice({
     },
     setClickAndCollectGeolocation: (state, { payload }: PayloadAction<Geolocation | undefined>) => {
       state.clickAndCollectGeolocation = payload
+    },
+    setContactDetails: (state, { payload }: PayloadAction<PersonalDetailsBody>) => {
+      state.contactDetails = payload
     },
     setDeliveryAddress: (state, { payload }: PayloadAction<DeliveryAddress>) => {
       state.deliveryAddress = payload
@@ -124,6 +134,7 @@ export const {
   setDeliveryMethod,
   setClickAndCollectSelectedStore,
   setClickAndCollectGeolocation,
+  setContactDetails,
   setDeliveryAddress,
   setSelectedDeliveryAddressId,
   completeHomeDelivery,

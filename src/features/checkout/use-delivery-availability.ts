@@ -9,10 +9,12 @@ export const useDeliveryAvailability = (lines: BasketLine[]) => {
   // Each visit asks for the stock in stores anew.
   const [timestamp] = useState(() => new Date().toISOString())
   const productIds = [...new Set(lines.map(({ productId }) => productId))]
-  const { currentData } = useBatchUnifiedStockLevelQuery(
+  const { currentData, isError } = useBatchUnifiedStockLevelQuery(
     productIds.length ? { productIds, timestamp } : skipToken,
   )
   return {
+    /** The stores didn't answer: whether they have the lines stays unknown. */
+    hasFailed: isError,
     availableForHomeDelivery: lines.every(
       (line) => line.availableForHomeDelivery && line.homeDeliveryStockLevel === 'Available',
     ),

@@ -1,15 +1,30 @@
+import { createdId, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { Customer } from '@/api/contract/customers'
 import { stripUndefinedFromObject } from '@/api/guards'
 import { appInsightsApiLogger } from '@/api/logger'
 
-import type { VipBarcode } from './customer-slice'
+import { setCustomerEmail, setCustomerId, type VipBarcode } from './customer-slice'
 
 /** The customer's id isn't sent: it keeps the results of different customers apart. */
 type BarcodeRequest = { globalCustomerId?: string; width?: number; height?: number }
 
 export const customerApi = api.injectEndpoints({
   endpoints: (build) => ({
+    createCustomer: build.mutation<Success, { emailAddress: string }>({
+      queryFn: async ({ emailAddress }, { dispatch }, _options, send) => {
+        const answer = await send({ url: 'api/v1/customers', method: 'POST', body: { email: emailAddress } })
+        if (answer.error) return { error: answer.error }
+        const id = createdId(answer)
+        if (id) {
+          dispatch(setCustomerId(id))
+          dispatch(setCustomerEmail(emailAddress))
+        }
+        return { data: success() }
+      },
+      onQueryStarted: ({ emailAddress }, { queryFulfilled }) =>
+        appInsightsApiLogger('CUSTOMER_API_CREATE_CUSTOMER', queryFulfilled, emailAddress),
+    }),
     getCustomer: build.query<Customer, string>({
       query: () => '/api/v1/customers/me',
       providesTags: ['Customer'],
@@ -46,6 +61,7 @@ export const customerApi = api.injectEndpoints({
 })
 
 export const {
+  useCreateCustomerMutation,
   useGetCustomerQuery: useGetCustomerQueryBase,
   useLazyGetCustomerQuery,
   useGetLatestBasketQuery,

@@ -2,6 +2,7 @@ import { api } from '@/api/api'
 import type {
   CollectionDateBody,
   CollectionDateResponse,
+  CustomerOrder,
   DeliveryPromiseBody,
   DeliveryPromiseResponse,
   StockLevelResponse,
@@ -38,6 +39,14 @@ export const ordersApi = api.injectEndpoints({
       onQueryStarted: (_, { queryFulfilled }) =>
         appInsightsApiLogger('DELIVERY_PROMISE_API_QUERY_STARTED', queryFulfilled),
     }),
+    trackingDetails: build.query<CustomerOrder, { orderId: string; emailAddress: string }>({
+      query: ({ orderId, emailAddress }) => ({
+        url: `/api/v1/tracking/${encodeURIComponent(orderId)}`,
+        params: { emailAddress },
+      }),
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('TRACKING_DETAILS_QUERY_STARTED', queryFulfilled),
+    }),
   }),
 })
 
@@ -46,4 +55,6 @@ export const {
   useStockLevelQuery,
   useBatchUnifiedStockLevelQuery,
   useDeliveryPromiseMutation,
+  useTrackingDetailsQuery,
+  useLazyTrackingDetailsQuery,
 } = ordersApi

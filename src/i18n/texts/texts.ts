@@ -4,16 +4,17 @@ import { careCentresTexts } from './care-centres'
 import { checkoutTexts } from './checkout'
 import { commonTexts } from './common'
 import { componentsTexts } from './components'
-import { groomingTexts } from './grooming'
 import { homeTexts } from './home'
 import { navigationTexts } from './navigation'
-import { petInsuranceTexts } from './pet-insurance'
 import { petsTexts } from './pets'
 import { plansTexts } from './plans'
 import { registrationTexts } from './registration'
 import { shopTexts } from './shop'
 
-/** Every text of the app: groups named after the screen or component that shows them. */
+/**
+ * The app's texts: groups named after the screen or component that shows them. Two sections that few people open
+ * bring theirs themselves, with their navigators.
+ */
 export const texts = {
   ...commonTexts,
   ...navigationTexts,
@@ -27,6 +28,4 @@ export const texts = {
   ...petsTexts,
   ...plansTexts,
   ...careCentresTexts,
-  ...groomingTexts,
-  ...petInsuranceTexts,
 }

@@ -1,3 +1,5 @@
+import { lazy } from 'react'
+
 import { usePreloadBasket } from '@/features/basket/use-preload-basket'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { useCheckAppVersions } from '@/features/diagnostics/use-check-app-versions'
@@ -11,7 +13,10 @@ import { BasketStack, CheckoutStack } from './checkout-stack'
 import { createStack } from './create-stack'
 import type { StackProps } from './create-stack'
 import { DevStack } from './dev-stack'
-import { GroomingStack, PetPlanStack } from './section-stacks'
+
+const sections = () => import('./section-stacks')
+const GroomingStack = lazy(async () => ({ default: (await sections()).GroomingStack }))
+const PetPlanStack = lazy(async () => ({ default: (await sections()).PetPlanStack }))
 
 const RootScreens = createStack<RootStackParams>({
   route: 'RootStack',

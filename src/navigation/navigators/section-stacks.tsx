@@ -1,5 +1,9 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
 
+import { addTexts } from '@/i18n/i18n'
+import { groomingTexts } from '@/i18n/texts/grooming'
+import { petInsuranceTexts } from '@/i18n/texts/pet-insurance'
+
 import { PetPlanHeader } from '../headers/pet-plan-header'
 import type { GroomingStackParams, PetPlanStackParams } from '../routes'
 import { screenFrame } from '../screen-frame'
@@ -7,6 +11,9 @@ import { screenOf } from '../screens'
 import { SectionMenu } from '../side-drawer/section-menu'
 import type { SectionMenuRow } from '../side-drawer/section-menu'
 import type { StackProps } from './create-stack'
+
+addTexts(groomingTexts)
+addTexts(petInsuranceTexts)
 
 /** A section of the app with a side menu of its own. */
 const createSection = <Name extends string>(names: Name[], title: string, rows: SectionMenuRow[]) => {

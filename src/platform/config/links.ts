@@ -1,4 +1,5 @@
 import { config } from './index'
+import { server } from './server'
 
 /** Where the documents and outside pages that the app links to are kept. */
 const documents = process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${config.CDN_BASE_URL}documents/`
@@ -27,8 +28,21 @@ export const LINK_TO_CHILD_WORKSHOP = `${community}events/child-workshop/`
 export const LINK_TO_PUPPY_CLASSES = `${community}events/classes/`
 export const LINK_TO_CLIPWELL = `${salons}selector`
 
+/** Where PayPal sends a shopper who has approved the payment, or has not. */
+const paypalReturns = process.env.EXPO_PUBLIC_PAYPAL_RETURN_BASE_URL || `${server}/web`
+export const PAYPAL_RETURN_URL = `${paypalReturns}/returnUrl`
+export const PAYPAL_CANCEL_URL = `${paypalReturns}/cancelUrl`
+
 /** The web shop's name, as customers know it. */
 export const WEB_SHOP = 'tovenwick.com'
 export const STORES_PHONE_NUMBER = '0808 157 0140'
 export const PHONE_NUMBER_PETPLAN = '0808 157 0190'
 export const PETPLAN_QUOTES_PHONE_NUMBER = '0808 157 0191'
+
+/** Where carriers, and the retailer itself, tell how far an order has come. */
+export const DPD_TRACKING_URL = process.env.EXPO_PUBLIC_DPD_TRACKING_URL || `${config.WEB_BASE_URL}dpd/`
+export const EVRI_TRACKING_URL = process.env.EXPO_PUBLIC_EVRI_TRACKING_URL || `${config.WEB_BASE_URL}evri/`
+export const PANTHER_TRACKING_URL =
+  process.env.EXPO_PUBLIC_PANTHER_TRACKING_URL || `${config.WEB_BASE_URL}panther/`
+export const ORDER_TRACKING_URL =
+  process.env.EXPO_PUBLIC_ORDER_TRACKING_URL || `${config.WEB_BASE_URL}order-tracking`

@@ -1,5 +1,10 @@
 /** A phone has no tabs that are loaded again: each start is a new one. */
+const memory = new Map<string, string>()
+
 export const tabMemory = {
-  read: (_key: string): string | null => null,
-  write: (_key: string, _value: string | null) => undefined,
+  read: (key: string): string | null => memory.get(key) ?? null,
+  write: (key: string, value: string | null) => {
+    if (value === null) memory.delete(key)
+    else memory.set(key, value)
+  },
 }

@@ -5,7 +5,18 @@ import { WebView } from 'react-native-webview'
 import type { WebPageProps } from './types'
 
 /** A page of the web within the app. */
-export function WebPage({ ref, uri, title, onAddress, loadingView, style, testID }: WebPageProps) {
+export function WebPage({
+  ref,
+  uri,
+  title,
+  onAddress,
+  onMessage,
+  injectedJavaScript,
+  incognito = false,
+  loadingView,
+  style,
+  testID,
+}: WebPageProps) {
   const view = useRef<WebView<object>>(null)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), [])
   return (
@@ -16,10 +27,13 @@ export function WebPage({ ref, uri, title, onAddress, loadingView, style, testID
         accessibilityLabel={title}
         source={{ uri }}
         startInLoadingState
-        renderLoading={() => loadingView}
+        renderLoading={() => loadingView ?? <View />}
         bounces={false}
+        incognito={incognito}
         onLoadProgress={({ nativeEvent }) => onAddress?.(nativeEvent.url)}
         onNavigationStateChange={({ url }) => onAddress?.(url)}
+        {...(onMessage && { onMessage: ({ nativeEvent }) => onMessage(nativeEvent.data) })}
+        {...(injectedJavaScript && { injectedJavaScript })}
       />
     </View>
   )

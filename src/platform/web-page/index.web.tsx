@@ -1,4 +1,4 @@
-import { createElement, useImperativeHandle, useRef, useState } from 'react'
+import { createElement, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { WebPageProps } from './types'
@@ -18,7 +18,17 @@ const passOnEscape = ({ type, key }: KeyboardEvent) => {
 }
 
 /** A page of the web within the app. */
-export function WebPage({ ref, uri, title, onAddress, loadingView, style, testID }: WebPageProps) {
+export function WebPage({
+  ref,
+  uri,
+  title,
+  onAddress,
+  onMessage,
+  incognito,
+  loadingView,
+  style,
+  testID,
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const loads = useRef(0)
   const [isLoading, setIsLoading] = useState(true)
@@ -33,6 +43,15 @@ export function WebPage({ ref, uri, title, onAddress, loadingView, style, testID
     }),
     [],
   )
+
+  const passOnMessage = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    const isOfPage = source === frame.current?.contentWindow && origin === new URL(uri, location.href).origin
+    if (isOfPage && typeof data === 'string') onMessage?.(data)
+  })
+  useEffect(() => {
+    window.addEventListener('message', passOnMessage)
+    return () => window.removeEventListener('message', passOnMessage)
+  }, [])
 
   const handleLoad = () => {
     loads.current += 1
@@ -51,6 +70,8 @@ export function WebPage({ ref, uri, title, onAddress, loadingView, style, testID
         title,
         'data-testid': testID,
         onLoad: handleLoad,
+        // Where a browser knows this attribute, the page has cookies and storage of its own, for once.
+        ...(incognito && { credentialless: '' }),
         style: { border: 0, flex: 1, width: '100%' },
       })}
       {isLoading ? <View style={StyleSheet.absoluteFill}>{loadingView}</View> : null}

@@ -10,8 +10,14 @@ export type WebPageProps = {
   title: string
   /** Told of each address that the page moves to, often more than once. A browser hides those of other sites. */
   onAddress?: (address: string) => void
+  /** Told of each text that the page posts to the app. A browser passes on only those of the first page's site. */
+  onMessage?: (message: string) => void
+  /** A script for a phone's web view to run in the page. A browser lets nobody into another site's page. */
+  injectedJavaScript?: string
+  /** Forgets cookies and storage when it is closed, and starts without any. */
+  incognito?: boolean
   /** Covers the area until the first page has loaded. */
-  loadingView: ReactElement
+  loadingView?: ReactElement
   style?: StyleProp<ViewStyle>
   testID?: string
 }

@@ -2,14 +2,10 @@ import { format } from 'date-fns/format'
 
 import type { CollectionDateOption } from '@/api/contract/orders'
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import type { SelectedStore } from '@/features/checkout/checkout-slice'
 import { i18n } from '@/i18n/i18n'
 
-export type CollectionStore = PetCareCentreSearchResult & {
-  /** When the items can be collected; absent when the store can't supply them all. */
-  availability?: string | undefined
-  /** Ids of the products that the store can't supply in full. */
-  missingItems?: string[]
-}
+export type CollectionStore = SelectedStore
 
 const availabilityOf = ({ collectionTimeFrame, etaStartTime = '' }: CollectionDateOption) => {
   switch (collectionTimeFrame) {

@@ -78,7 +78,8 @@ export const useClickAndCollect = ({
 
   const find = async (locate: () => Place | Promise<Place>) => {
     const isUndecided = !selectedStore
-    setSelectedStore(undefined)
+    // Nobody collects from a store that is no longer on the screen.
+    if (selectedStore) select()
     setIsRefused(false)
     const stores = await search(locate)
     if (isUndecided) selectPreferred(stores)

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 
 import { SheetManager } from '@/platform/sheets'
-import { reportAddPassResult } from '@/platform/wallet'
+import type { AddPassResult } from '@/platform/wallet/types'
 
 import { useVipBanner } from './use-vip-banner'
 
@@ -10,6 +10,15 @@ jest.mock('@/components/design-system', () => {
   const toast = { show: (options: unknown) => void mockShowToast(options) }
   return { useToast: () => toast }
 })
+
+const mockListeners = new Set<(result: AddPassResult) => void>()
+jest.mock('@/platform/wallet', () => ({
+  addPassResultListener: (listener: (result: AddPassResult) => void) => {
+    mockListeners.add(listener)
+    return () => mockListeners.delete(listener)
+  },
+}))
+const reportAddPassResult = (result: AddPassResult) => mockListeners.forEach((tell) => tell(result))
 
 test('the wallet’s answer is told for as long as Home is there', () => {
   const showSheet = jest.spyOn(SheetManager, 'show').mockResolvedValue(undefined)

@@ -1,0 +1,78 @@
+import { expect, test } from './support/test'
+
+const joining = 'register-for-vip'
+const consents = 'marketing-consents'
+
+test.describe('a customer who isn’t in the club', () => {
+  test('joins it, once the terms are accepted', async ({ page, sandbox }) => {
+    await sandbox.signIn(page, 'Daniel')
+    const sheet = page.getByTestId('accept-terms-sheet')
+    await expect(sheet).toBeVisible()
+    await page.keyboard.press('Escape')
+    await page.mouse.click(195, 20)
+
+    const refusal = sheet.getByRole('alert', { name: 'You must accept the terms' })
+    const next = sheet.getByRole('button', { name: 'Continue' })
+    await next.click()
+    await expect(refusal).toBeVisible()
+    expect(await sandbox.requests(joining)).toEqual([])
+
+    await sheet.getByRole('checkbox', { name: /via text/ }).press('Space')
+    await sheet.getByRole('switch').press('Space')
+    await expect(refusal).toBeHidden()
+    await next.press('Enter')
+    await expect(sheet).toBeHidden()
+    expect(await sandbox.requests(joining)).toHaveLength(1)
+    expect(await sandbox.requests(consents)).toMatchObject([{ body: { email: 'Given', sms: 'Refused' } }])
+
+    await page.goto('/account/club-card')
+    await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()
+    await expect(page.getByTestId('your-vip-club-card-barcode').locator('img')).toHaveAttribute(
+      'src',
+      /.{99}/,
+    )
+  })
+
+  test('can try again when joining fails, and isn’t held back by consents that can’t be saved', async ({
+    page,
+    sandbox,
+  }) => {
+    await sandbox.signIn(page, 'Daniel')
+    const sheet = page.getByTestId('accept-terms-sheet')
+    await sheet.getByRole('switch').click()
+    await sandbox.answer({ path: `/api/v1/customers/me/${joining}`, status: 500 })
+    await sheet.getByRole('button', { name: 'Continue' }).click()
+    const failure = page.getByRole('alert', { name: 'An API issue occurred' })
+    await expect(failure).toBeVisible()
+    await expect(sheet).toBeVisible()
+
+    await sandbox.answer({ path: `/api/v1/customers/me/${consents}`, status: 500 })
+    await sheet.getByRole('button', { name: 'Continue' }).click()
+    await expect(sheet).toBeHidden()
+    await expect(failure).toBeVisible()
+  })
+
+  test('may see to a plan, or sign out and shop as a guest', async ({ page, sandbox }) => {
+    await sandbox.signIn(page, 'Daniel')
+    const sheet = page.getByTestId('accept-terms-sheet')
+    await sheet.getByTestId('subscriptions-link').click()
+    await expect(sheet).toBeHidden()
+    await expect(page).toHaveURL(/\/account$/)
+
+    await page.goto('/')
+    await sheet.getByTestId('sign-out-link').click()
+    await expect(sheet).toBeHidden()
+    await expect(page.getByTestId('vip-club-banner-pressable')).toBeHidden()
+  })
+})
+
+test('a member shows the club card, and goes on to the vouchers', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/')
+  await page.getByTestId('vip-club-banner-pressable').click()
+  const sheet = page.getByTestId('vip-club-card-sheet')
+  await expect(sheet.getByText(/Card number: \d{16}/)).toBeVisible()
+  await sheet.getByRole('button', { name: 'View my vouchers' }).click()
+  await expect(sheet).toBeHidden()
+  await expect(page).toHaveURL(/vouchers/)
+})

@@ -1,0 +1,78 @@
+import {
+  colours,
+  SavedAddress,
+  SavedDetailsTab,
+  ShowMoreList,
+  Stack,
+  Text,
+  View,
+} from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import {
+  AddressFormWithLookup,
+  type AddressFormWithLookupProps,
+} from '../address-form/address-form-with-lookup'
+import { type BillingAddressSelection, useBillingAddressSelector } from './use-billing-address-selector'
+
+type BillingAddressSelectorProps = BillingAddressSelection &
+  Pick<AddressFormWithLookupProps, 'onOptionsShow'> & {
+    onNewAddressSelection?: AddressFormWithLookupProps['onAddressSelection']
+    showMoreThreshold?: number | undefined
+  }
+
+/** One of the customer's billing addresses, or a new one. It stands inside the provider of a `useAddressForm`. */
+export function BillingAddressSelector({
+  onNewAddressSelection,
+  onOptionsShow,
+  showMoreThreshold = 1,
+  ...selection
+}: BillingAddressSelectorProps) {
+  const { t } = useTranslation()
+  const selector = useBillingAddressSelector(selection)
+  return (
+    <SavedDetailsTab
+      savedTabTitle={t('AddressSelector.savedAddresses')}
+      newTabTitle={t('AddressSelector.addNewAddress')}
+      disabledTabs={selector.addresses.length ? [] : ['saved']}
+      selectedTab={selector.selectedTab}
+      onTabPress={selector.selectTab}
+      savedTabChildren={
+        <View testID="billing-address-selector-saved-container">
+          <ShowMoreList
+            data={selector.addresses}
+            showMoreThreshold={showMoreThreshold}
+            renderItem={({ id, line1, line2, city, postcode }, index) => (
+              <View testID={`saved-billing-address-${index}`}>
+                <SavedAddress
+                  // Without a name the card offers nothing about default addresses.
+                  address={{ id, line1, line2, city, postcode }}
+                  hideRightIcon
+                  selected={id === selector.chosenId}
+                  onSelect={() => {
+                    const address = selector.addresses[index]
+                    if (address) selector.selectAddress(address)
+                  }}
+                />
+              </View>
+            )}
+          />
+        </View>
+      }
+      newTabChildren={
+        <Stack spacing="lg">
+          <AddressFormWithLookup
+            checkboxMode="hidden"
+            onAddressSelection={onNewAddressSelection}
+            onOptionsShow={onOptionsShow}
+          />
+          {selection.billingAddressId ? (
+            <View bgColor={colours.neutral.snow.value} borderRadius={8} padding="lg">
+              <Text variant="caption">{t('BillingAddressSelector.newBillingAddressAdvice')}</Text>
+            </View>
+          ) : null}
+        </Stack>
+      }
+    />
+  )
+}

@@ -1,0 +1,50 @@
+import { useMemo } from 'react'
+
+import { useFetchJWTQuery } from '@/features/customer/payment-cards-api'
+import { config } from '@/platform/config'
+import { WebPage } from '@/platform/web-page'
+
+import { createOnMessage, type OnSessionIdReady } from './create-on-message'
+
+type DDCWebviewProps = { Bin: string; onSessionIdReady?: OnSessionIdReady | undefined }
+
+/** What the page logs is posted to the app in place of the phone's own log. */
+const consoleReplacement = `
+  for (const level of ['log', 'debug', 'info', 'warn', 'error']) {
+    console[level] = (data) => window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'Console', data }))
+  }
+  true
+`
+
+/** The token is plain text, which the request layer reports as a body that it can't read. */
+const useToken = () => {
+  const { data, error } = useFetchJWTQuery()
+  if (typeof data === 'string') return data
+  if (!error || !('status' in error) || error.status !== 'PARSING_ERROR') return undefined
+  return error.originalStatus === 200 ? error.data : undefined
+}
+
+/** The hidden page with which a card's issuer gets to know the device, before a payment or a new card. */
+export function DDCWebview({ Bin, onSessionIdReady }: DDCWebviewProps) {
+  const token = useToken()
+  // One handler gets one answer, however often this is drawn.
+  const onMessage = useMemo(() => createOnMessage(onSessionIdReady), [onSessionIdReady])
+  if (!onSessionIdReady || !token) return null
+  return (
+    <WebPage
+      testID="ddc-webview"
+      title=""
+      uri={`${config.THREEDS_BASE_URL}cardinal/mobile?pan=${Bin}&jwt=${token}`}
+      onMessage={onMessage}
+      injectedJavaScript={consoleReplacement}
+      style={{
+        position: 'absolute',
+        width: 1,
+        height: 1,
+        opacity: 0,
+        overflow: 'hidden',
+        pointerEvents: 'none',
+      }}
+    />
+  )
+}

@@ -1,0 +1,37 @@
+import { ActivityIndicator } from 'react-native'
+
+import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
+import { colours, View } from '@/components/design-system'
+import { WebPage } from '@/platform/web-page'
+
+import { type PayPalPayload, usePayPalWebView } from './use-paypal-web-view'
+
+/** PayPal's own pages, on which the shopper approves a payment. */
+export function PayPalWebView({ payload }: { payload: PayPalPayload }) {
+  const { t, uri, height, handleNavigationStateChange } = usePayPalWebView(payload)
+  const title = t(
+    payload.subscriptionId ? 'PayPalWebView.changePaymentSheetTitle' : 'PayPalWebView.sheetTitle',
+  )
+  return (
+    <BottomSheet
+      id="paypal-webview-sheet"
+      header={{ title, style: { marginBottom: 0 } }}
+      height={height}
+      keyboardHandlerEnabled={false}
+      backdropTestID="paypal-webview-backdrop"
+    >
+      <WebPage
+        testID="paypal-webview"
+        title={title}
+        uri={uri}
+        onAddress={handleNavigationStateChange}
+        style={{ flex: 1 }}
+        loadingView={
+          <View flex center bgColor={colours.neutral.white.value}>
+            <ActivityIndicator size="large" color={colours.brand.base.value} />
+          </View>
+        }
+      />
+    </BottomSheet>
+  )
+}

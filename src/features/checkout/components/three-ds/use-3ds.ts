@@ -1,0 +1,49 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+import { useEffect, useState } from 'react'
+import { useWindowDimensions } from 'react-native'
+
+import type { ThreeDChallenge } from '@/api/contract/checkout'
+import { config } from '@/platform/config'
+import { SheetManager } from '@/platform/sheets'
+
+import { useGetPaymentStatusQuery } from '../../payment-api'
+
+export type ThreeDSPayload = { threeDChallenge: ThreeDChallenge; paymentId: string }
+
+const sheetId = 'three-ds-webview-sheet'
+const pause = 3000
+
+/** The page decodes its values twice. */
+export const challengeAddress = ({ metadata, jwt }: ThreeDChallenge) =>
+  encodeURI(
+    `${config.THREEDS_BASE_URL}verify?metadata=${encodeURIComponent(metadata)}&jwt=${encodeURIComponent(jwt)}`,
+  )
+
+/** Follows a challenge: once its page is done, the server is asked until it knows how the payment ended. */
+export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
+  const { height } = useWindowDimensions()
+  const [isPolling, setIsPolling] = useState(false)
+  const { currentData, isFetching, refetch } = useGetPaymentStatusQuery(isPolling ? paymentId : skipToken, {
+    refetchOnMountOrArgChange: true,
+  })
+  const status = currentData?.status
+
+  useEffect(() => {
+    if (!isPolling || isFetching) return undefined
+    if (status && status !== 'Challenged') {
+      void SheetManager.hide(sheetId, { payload: status })
+      return undefined
+    }
+    const next = setTimeout(() => void refetch(), pause)
+    return () => clearTimeout(next)
+  }, [isPolling, isFetching, status, refetch])
+
+  return {
+    webviewSrc: challengeAddress(threeDChallenge),
+    height: height - 100,
+    handleNavigationStateChange: (address: string) => {
+      if (address === config.THREEDS_BASE_URL) setIsPolling(true)
+    },
+    isPolling,
+  }
+}

@@ -1,0 +1,109 @@
+import { createdId, expectStatus, success, type Success } from '@/api/answers'
+import type {
+  CardPaymentRequest,
+  OrderConfirmationSummary,
+  PaymentResult,
+  PaymentStatusResponse,
+  PayPalCaptureBody,
+  PayPalOrder,
+  SavedCardPaymentBody,
+} from '@/api/contract/checkout'
+import { appInsightsApiLogger } from '@/api/logger'
+import { storeOf } from '@/features/basket/current-basket'
+import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
+
+import { checkoutApi, noCheckout } from './checkout-api'
+import { selectCheckoutId, setOrderId } from './checkout-slice'
+
+export type SavedCardPaymentRequest = SavedCardPaymentBody & {
+  /** Only tells what to fetch again; it isn't sent. */
+  addedNewBillingAddressToCard: boolean
+}
+
+export const paymentApi = checkoutApi.injectEndpoints({
+  endpoints: (build) => ({
+    postPayment: build.mutation<PaymentResult, CardPaymentRequest>({
+      query: (body) => ({ url: 'api/v1/payment/submit-payment', method: 'POST', body }),
+      invalidatesTags: (_result, _error, { saveCardDetails }) =>
+        saveCardDetails ? ['PaymentCards', 'Customer', 'Basket'] : ['Basket', 'Customer'],
+    }),
+    postSavedPayment: build.mutation<PaymentResult, SavedCardPaymentRequest>({
+      query: ({ addedNewBillingAddressToCard: _, ...body }) => ({
+        url: 'api/v1/payment/submit-saved-payment',
+        method: 'POST',
+        body,
+      }),
+      invalidatesTags: (_result, _error, { addedNewBillingAddressToCard }) =>
+        addedNewBillingAddressToCard ? ['PaymentCards', 'Customer', 'Basket'] : ['Basket'],
+    }),
+    getPaymentStatus: build.query<PaymentStatusResponse, string>({
+      query: (paymentId) => `api/v1/payments/${encodeURIComponent(paymentId)}/status`,
+      onQueryStarted: (paymentId, { queryFulfilled }) =>
+        appInsightsApiLogger('CHECKOUT_API_GET_PAYMENT_STATUS', queryFulfilled, paymentId),
+    }),
+    postPaypalOrder: build.mutation<PayPalOrder, { signifydSessionId?: string }>({
+      queryFn: async ({ signifydSessionId }, queryApi, _options, send) => {
+        const checkoutId = selectCheckoutId(storeOf(queryApi).getState())
+        if (!checkoutId) return noCheckout
+        const body = {
+          checkoutId,
+          returnUrl: PAYPAL_RETURN_URL,
+          cancelUrl: PAYPAL_CANCEL_URL,
+          signifydSessionId,
+        }
+        const answer = await send({ url: 'api/v1/paypal/orders/create', method: 'POST', body })
+        const result = expectStatus(200, answer, (order) => order as PayPalOrder | null)
+        if (result.error) return { error: result.error }
+        // Without an order there is no page to approve it on.
+        return result.data ? { data: result.data } : { error: { status: 200, data: null } }
+      },
+      invalidatesTags: ['Basket'],
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('CHECKOUT_API_PAYPAL_CREATE_ORDER', queryFulfilled),
+    }),
+    postPaypalCapturePayment: build.mutation<
+      null,
+      Omit<PayPalCaptureBody, 'checkoutId'> & { checkoutId: string | null }
+    >({
+      queryFn: async (body, _api, _options, send) => {
+        if (!body.checkoutId) return noCheckout
+        const url = 'api/v1/paypal/orders/capture-payment'
+        return expectStatus(204, await send({ url, method: 'POST', body }), () => null)
+      },
+      onQueryStarted: (capture, { queryFulfilled }) =>
+        appInsightsApiLogger('CHECKOUT_API_PAYPAL_CAPTURE_PAYMENT', queryFulfilled, capture),
+    }),
+    postCreateOrder: build.mutation<Success, void>({
+      queryFn: async (_, queryApi, _options, send) => {
+        const { dispatch, getState } = storeOf(queryApi)
+        const checkoutId = selectCheckoutId(getState())
+        if (!checkoutId) return noCheckout
+        const answer = await send({ url: 'api/v1/orders', method: 'POST', body: { checkoutId } })
+        const orderId = createdId(answer)
+        if (orderId) dispatch(setOrderId(orderId))
+        return expectStatus(201, answer, success)
+      },
+      invalidatesTags: ['Orders', 'PetPlans', 'Customer'],
+    }),
+    getOrderSummary: build.query<OrderConfirmationSummary, string>({
+      queryFn: async (orderId, queryApi, _options, send) => {
+        const isSignedIn = Boolean(storeOf(queryApi).getState().auth.authResult)
+        const owner = isSignedIn ? 'customers/me' : 'guests'
+        const answer = await send(`api/v1/${owner}/orders/${encodeURIComponent(orderId)}/summary`)
+        return expectStatus(200, answer, (summary) => summary as OrderConfirmationSummary)
+      },
+      onQueryStarted: (orderId, { queryFulfilled }) =>
+        appInsightsApiLogger('CHECKOUT_API_GET_ORDER_CONFIRMATION_SUMMARY', queryFulfilled, orderId),
+    }),
+  }),
+})
+
+export const {
+  usePostPaymentMutation,
+  usePostSavedPaymentMutation,
+  useGetPaymentStatusQuery,
+  usePostPaypalOrderMutation,
+  usePostPaypalCapturePaymentMutation,
+  usePostCreateOrderMutation,
+  useGetOrderSummaryQuery,
+} = paymentApi

@@ -1,0 +1,47 @@
+import { addDays } from 'date-fns/addDays'
+import { format } from 'date-fns/format'
+
+import type { HomeDeliveryOption } from '@/api/contract/checkout'
+import { formatPrice } from '@/components/design-system'
+import { i18n, locale } from '@/i18n/i18n'
+
+const { t } = i18n
+const text = (key: string, values?: object) => t(`Delivery.deliveryDate.${key}`, { ...values })
+
+const dayAndMonth = 'do MMMM'
+
+const describeStandard = (start: Date, end: Date) => {
+  const endDate = format(end, dayAndMonth)
+  if (start.getMonth() !== end.getMonth())
+    return text('standard.description', { startDate: format(start, dayAndMonth), endDate })
+  if (start.getDate() === end.getDate())
+    return text('standard.descriptionEtaStartAndEndSameDay', { date: endDate })
+  return text('standard.description', { startDate: format(start, 'do'), endDate })
+}
+
+const describeNextDay = (start: Date) => {
+  const date = format(start, dayAndMonth)
+  return date === format(addDays(new Date(), 1), dayAndMonth)
+    ? text('nextDay.description')
+    : text('nextDay.descriptionEtaNotTomorrow', { date })
+}
+
+export const getDeliveryOptionDescription = ({
+  deliveryType,
+  etaStartTime,
+  etaEndTime,
+}: HomeDeliveryOption) => {
+  if (deliveryType === 'Standard') return describeStandard(new Date(etaStartTime), new Date(etaEndTime))
+  if (deliveryType === 'NextDay') return describeNextDay(new Date(etaStartTime))
+  return deliveryType === 'SameDay' ? text('sameDay.description') : ''
+}
+
+export const getDeliveryOptionPromise = ({ deliveryType, etaEndTime, cutoff }: HomeDeliveryOption) => {
+  if (deliveryType === 'Standard')
+    return text('standard.promise', { date: format(new Date(etaEndTime), `EEEE ${dayAndMonth}`) })
+  if (deliveryType === 'NextDay') return text('nextDay.promise', { date: format(new Date(cutoff), 'haaa') })
+  return deliveryType === 'SameDay' ? text('sameDay.promise') : ''
+}
+
+export const getDeliveryOptionPrice = ({ deliveryPrice }: HomeDeliveryOption) =>
+  deliveryPrice === 0 ? t('Delivery.free') : formatPrice(locale, deliveryPrice)

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import type { HomeDeliveryOption } from '@/api/contract/checkout'
+import { hasData } from '@/api/guards'
+import { useToast } from '@/components/design-system'
+import { useSaveDeliveryDateMutation } from '@/features/checkout/checkout-api'
+import { useTranslation } from '@/i18n/use-translation'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+export type DeliveryDateSettings = {
+  homeDeliveryOptions: HomeDeliveryOption[]
+  /** Told whether the date that is shown as chosen has been saved. */
+  setDeliveryDateSelected: (isSelected: boolean) => void
+}
+
+export const useDeliveryDate = ({ homeDeliveryOptions, setDeliveryDateSelected }: DeliveryDateSettings) => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const [saveDeliveryDate] = useSaveDeliveryDateMutation()
+  const [selectedDelivery, setSelectedDelivery] = useState<string>()
+  // Saved one after the other, so that the last choice is the one that stays.
+  const turn = useRef<Promise<unknown>>(Promise.resolve())
+  const latest = useRef<HomeDeliveryOption>(undefined)
+
+  const onSelectDelivery = async (option: HomeDeliveryOption) => {
+    const { deliveryType, etaEndTime } = option
+    setSelectedDelivery(deliveryType)
+    setDeliveryDateSelected(false)
+    latest.current = option
+    const saving = turn.current.then(() =>
+      latest.current === option ? saveDeliveryDate({ deliveryDate: etaEndTime, deliveryType }) : undefined,
+    )
+    turn.current = saving
+    const result = await saving
+    if (!result || latest.current !== option) return
+    if (hasData(result)) return setDeliveryDateSelected(true)
+    logErrorToAppInsights(result.error)
+    toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+  }
+
+  const validDeliveryPromiseOptions = homeDeliveryOptions.filter(({ status }) => status === 'Valid')
+  const selectFirst = useEffectEvent(() => {
+    const [first] = validDeliveryPromiseOptions
+    if (first) void onSelectDelivery(first)
+  })
+  useEffect(() => {
+    selectFirst()
+    return () => {
+      latest.current = undefined
+    }
+  }, [homeDeliveryOptions])
+
+  return { t, validDeliveryPromiseOptions, selectedDelivery, onSelectDelivery }
+}

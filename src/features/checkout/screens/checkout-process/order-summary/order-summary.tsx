@@ -1,0 +1,70 @@
+import { useWindowDimensions } from 'react-native'
+
+import {
+  Button,
+  colours,
+  Expandable,
+  ExpandableContent,
+  ExpandableHeader,
+  formatPrice,
+  Icon,
+  Stack,
+  Text,
+  View,
+} from '@/components/design-system'
+import { PricingSummary } from '@/features/basket/components/pricing-summary/pricing-summary'
+import { locale } from '@/i18n/i18n'
+
+import { SummaryLines } from './summary-lines'
+import { useOrderSummary } from './use-order-summary'
+
+const { neutral, brand } = colours
+
+/** What is bought and what it costs, folded away under the amount to pay. */
+export function OrderSummary() {
+  const { width } = useWindowDimensions()
+  const { t, basketData, checkoutData, expanded, ...summary } = useOrderSummary()
+  const total = summary.totalPrice === undefined ? '' : formatPrice(locale, summary.totalPrice)
+  return (
+    <View fullWidth zIndex={1} marginBottom={-10}>
+      <Expandable expanded={expanded} bgColor={neutral.white.value} paddingHorizontal="lg">
+        <ExpandableHeader onPress={summary.toggleExpandedState} testID="order-summary-basket-header">
+          <View row centerV justifyContent="space-between" minHeight={52} style={{ gap: 12 }}>
+            <View row centerV wrap flexS style={{ columnGap: 6 }}>
+              <Text bold>{t('OrderSummary.totalPrice', { totalPrice: total })}</Text>
+              <Text variant="caption">{`(${summary.renderItemText()})`}</Text>
+            </View>
+            <View row centerV style={{ gap: 8 }}>
+              <Text variant="caption">{t('OrderConfirmation.orderSummary')}</Text>
+              <View testID="order-summary-chevron">
+                <Icon
+                  name={expanded ? 'ChevronUpOutline' : 'ChevronDownOutline'}
+                  width={18}
+                  color={brand.dark.value}
+                />
+              </View>
+            </View>
+          </View>
+        </ExpandableHeader>
+        <ExpandableContent>
+          <Stack spacing="lg" paddingTop="md" paddingBottom="sm">
+            <SummaryLines lines={basketData?.items ?? []} />
+            <Button theme="white" label={t('OrderSummary.editBasket')} onPress={summary.navigateToBasket} />
+            <PricingSummary
+              totalPrice={summary.totalPrice ?? 0}
+              subtotalPrice={summary.subtotalPrice ?? 0}
+              {...(basketData && { discounts: basketData.discounts, discountedItems: basketData.items })}
+              {...(summary.deliveryDate && { deliveryDate: summary.deliveryDate })}
+              {...(summary.deliveryPrice !== undefined && { deliveryPrice: summary.deliveryPrice })}
+              isClickAndCollect={checkoutData?.deliveryMethod === 'ClickAndCollect'}
+              isFetching={summary.isFetching}
+            />
+          </Stack>
+        </ExpandableContent>
+      </Expandable>
+      <View accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
+        <Icon name="TailDivider" width={width} height={24} color={neutral.white.value} />
+      </View>
+    </View>
+  )
+}

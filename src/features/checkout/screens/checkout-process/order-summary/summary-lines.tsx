@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+
+import type { BasketLine } from '@/api/contract/basket'
+import { BasketSummaryItem, View } from '@/components/design-system'
+import { getBasketItemProperties } from '@/features/basket/basket-items'
+import { BasketSection } from '@/features/basket/components/basket-section/basket-section'
+
+type SummaryLinesProps = {
+  lines: BasketLine[]
+  /** What stands under the lines of each way of buying. */
+  footerOf?: (itemType: string) => ReactNode
+  testID?: string
+}
+
+const attributeOf = ({ productSubscriptionResponse, label }: BasketLine) =>
+  productSubscriptionResponse?.subscriptionMetadata?.petName || label
+
+/** Lines to read, in a box for each way of buying once a plan is among them. */
+export function SummaryLines({ lines, footerOf, testID }: SummaryLinesProps) {
+  const { containsSubscription, itemPartitions, oneTimePurchaseItems } = getBasketItemProperties(lines)
+  const list = (items: BasketLine[]) =>
+    items.map((item) => (
+      <BasketSummaryItem key={item.basketItemId} item={item} attribute={attributeOf(item)} />
+    ))
+  if (!containsSubscription) {
+    return (
+      <View testID={testID} style={{ gap: 12 }}>
+        {list(oneTimePurchaseItems)}
+      </View>
+    )
+  }
+  return (
+    <View style={{ gap: 12 }}>
+      {itemPartitions.map(({ itemType, items }) => (
+        <BasketSection key={itemType} itemType={itemType} count={items.length} rounded>
+          {list(items)}
+          {footerOf?.(itemType)}
+        </BasketSection>
+      ))}
+    </View>
+  )
+}

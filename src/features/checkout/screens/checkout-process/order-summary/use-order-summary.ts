@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native'
+import { skipToken } from '@reduxjs/toolkit/query'
+import { useState } from 'react'
+
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppSelector } from '@/store/hooks'
+
+import { useGetCheckoutQuery } from '../../../checkout-api'
+import { selectCheckoutId } from '../../../checkout-slice'
+
+/** What is bought comes from the basket, what it costs from the checkout. */
+export const useOrderSummary = () => {
+  const { t } = useTranslation()
+  const { navigate } = useNavigation()
+  const [expanded, setExpanded] = useState(false)
+  const { data: basketData } = useGetBasketQuery()
+  const checkoutId = useAppSelector(selectCheckoutId)
+  // `data` could still be a former checkout's.
+  const { currentData: checkoutData, isFetching } = useGetCheckoutQuery(checkoutId ?? skipToken)
+
+  const renderItemText = () => {
+    const count = basketData?.count ?? 0
+    if (count === 0) return t('OrderSummary.0Items')
+    return count === 1 ? t('OrderSummary.1Item') : t('OrderSummary.manyItems', { nrOfItems: count })
+  }
+
+  return {
+    t,
+    basketData,
+    checkoutData,
+    isFetching,
+    expanded,
+    toggleExpandedState: () => setExpanded(!expanded),
+    navigateToBasket: () =>
+      navigate('RootStack', { screen: 'BasketStack', params: { screen: 'Basket' } }),
+    renderItemText,
+    totalPrice: checkoutData?.totalPrice,
+    subtotalPrice: checkoutData?.subtotalPrice,
+    deliveryDate: checkoutData?.deliveryDate,
+    deliveryPrice: checkoutData?.deliveryPrice,
+  }
+}

@@ -1,0 +1,76 @@
+import { FormProvider } from 'react-hook-form'
+
+import { addressFormatter, ExpandableRadio, Stack, Text, View, colours } from '@/components/design-system'
+import { AddressFormWithLookup } from '@/features/checkout/components/address-form/address-form-with-lookup'
+import { BillingAddressSelector } from '@/features/checkout/components/billing-address-selector/billing-address-selector'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { usePayment } from '../hooks/use-payment'
+
+type BillingAddressProps = Pick<
+  ReturnType<typeof usePayment>,
+  | 'addressFormMethods'
+  | 'billingAddressIdOfSelectedCard'
+  | 'deliveryAddress'
+  | 'deliveryMethod'
+  | 'handleAddressFormTabChange'
+  | 'handleOptionsShow'
+  | 'handleSavedAddressPress'
+  | 'isSignedIn'
+  | 'selectedAddressOption'
+  | 'setSelectedAddressOption'
+>
+
+/** The address that the card is registered at. */
+export function BillingAddress({ addressFormMethods, isSignedIn, ...billing }: BillingAddressProps) {
+  return (
+    <FormProvider {...addressFormMethods}>
+      {isSignedIn ? (
+        <BillingAddressSelector
+          billingAddressId={billing.billingAddressIdOfSelectedCard}
+          onSavedAddressSelection={billing.handleSavedAddressPress}
+          onOptionsShow={billing.handleOptionsShow}
+          onTabPress={billing.handleAddressFormTabChange}
+        />
+      ) : (
+        <GuestBillingAddress {...billing} />
+      )}
+    </FormProvider>
+  )
+}
+
+function GuestBillingAddress({
+  deliveryAddress,
+  deliveryMethod,
+  selectedAddressOption,
+  setSelectedAddressOption,
+  handleOptionsShow,
+}: Omit<BillingAddressProps, 'addressFormMethods' | 'isSignedIn'>) {
+  const { t } = useTranslation()
+  const isDelivered = deliveryMethod === 'HomeDelivery'
+  return (
+    <Stack spacing="lg" testID="payment-billing-address-container">
+      {isDelivered ? (
+        <>
+          <ExpandableRadio
+            testID="payment-use-same-as-delivery-container"
+            label={t('Payment.sameAsDeliveryAddress')}
+            selected={selectedAddressOption === 'Delivery'}
+            onPress={() => setSelectedAddressOption('Delivery')}
+          >
+            <Text variant="caption">{addressFormatter(deliveryAddress)}</Text>
+          </ExpandableRadio>
+          <View fullWidth height={1} bgColor={colours.neutral.smoke.value} />
+        </>
+      ) : null}
+      <ExpandableRadio
+        testID="payment-use-different-billing-radio-container"
+        label={t(isDelivered ? 'Payment.useADifferentBillingAddress' : 'Payment.enterBillingAddress')}
+        selected={selectedAddressOption === 'Billing'}
+        onPress={() => setSelectedAddressOption('Billing')}
+      >
+        <AddressFormWithLookup checkboxMode="save for future use" onOptionsShow={handleOptionsShow} />
+      </ExpandableRadio>
+    </Stack>
+  )
+}

@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { useModal } from '@/components/design-system'
+import { Dialog } from '@/components/dialog/dialog'
+import { useTranslation } from '@/i18n/use-translation'
+
+export type PaymentErrorType = 'paymentFailed' | 'itemsUnavailable'
+
+const useFailedPaymentModal = (type: PaymentErrorType) => {
+  const { t } = useTranslation()
+  const { navigate } = useNavigation()
+  const modal = useModal()
+  const navigateToBasket = () =>
+    navigate('RootStack', { screen: 'BasketStack', params: { screen: 'Basket' } })
+  const modalData =
+    type === 'itemsUnavailable'
+      ? {
+          title: t('Payment.Modal.titleCheckoutFailed'),
+          body: t('Payment.Modal.messageCheckoutFailed'),
+          confirmLabel: t('Common.okay'),
+          onConfirm: navigateToBasket,
+        }
+      : {
+          title: t('Payment.Modal.title'),
+          body: t('Payment.Modal.message'),
+          confirmLabel: t('Payment.Modal.tryAgain'),
+          onConfirm: undefined,
+        }
+  return { modalData, closeModal: () => modal.close() }
+}
+
+/** Tells that nothing was bought, and leads to the basket when it can't be bought as it is. */
+export function FailedPaymentModal({ paymentErrorType }: { paymentErrorType: PaymentErrorType }) {
+  const { modalData, closeModal } = useFailedPaymentModal(paymentErrorType)
+  return (
+    <Dialog
+      {...modalData}
+      id="failed-payment"
+      testID="payment-failed-dialog"
+      onConfirm={() => {
+        modalData.onConfirm?.()
+        closeModal()
+      }}
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import { expectStatus, success, type Success } from '@/api/answers'
+import type { NewPaymentCard, PaymentCard } from '@/api/contract/customers'
+import { appInsightsApiLogger } from '@/api/logger'
+import type { RootState } from '@/app/store'
+
+import { noCustomer } from './addresses-api'
+import { customerApi } from './customer-api'
+import { selectCustomerId } from './customer-slice'
+
+export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
+
+const pathOf = (cardId: string) => `api/v1/customers/me/payment-cards/${encodeURIComponent(cardId)}`
+
+const displayNames: Record<string, string> = { VisaDebit: 'Visa Debit', AmericanExpress: 'Amex' }
+
+export const getPaymentCardsMapper = (cards: PaymentCard[]): CustomerPaymentCard[] =>
+  cards.map((card) => ({
+    ...card,
+    cardType: card.cardType === 'VisaDebit' ? 'Visa' : card.cardType,
+    cardDisplayName: displayNames[card.cardType] ?? card.cardType,
+  }))
+
+export const paymentCardsApi = customerApi.injectEndpoints({
+  endpoints: (build) => ({
+    /** The customer's id isn't sent: it keeps the cards of different customers apart. */
+    getPaymentCards: build.query<CustomerPaymentCard[], string>({
+      query: () => 'api/v1/customers/me/payment-cards',
+      transformResponse: getPaymentCardsMapper,
+      providesTags: ['PaymentCards'],
+      onQueryStarted: (customerId, { queryFulfilled }) =>
+        appInsightsApiLogger('CHECKOUT_API_GET_PAYMENT_CARDS', queryFulfilled, customerId),
+    }),
+    setPrimaryCard: build.mutation<Success, string>({
+      queryFn: async (cardId, { getState }, _options, send) => {
+        if (!selectCustomerId(getState() as RootState)) return noCustomer
+        return expectStatus(204, await send({ url: `${pathOf(cardId)}/primary`, method: 'POST' }), success)
+      },
+      invalidatesTags: ['PaymentCards'],
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('CUSTOMER_API_SET_PRIMARY_CARD', queryFulfilled),
+    }),
+    /** As `setPrimaryCard`, but shown at once. */
+    postPrimaryCard: build.mutation<unknown, { cardId: string; customerId: string }>({
+      query: ({ cardId }) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
+      onQueryStarted: async ({ cardId, customerId }, { dispatch, queryFulfilled }) => {
+        const change = dispatch(
+          paymentCardsApi.util.updateQueryData('getPaymentCards', customerId, (cards) => {
+            const former = cards.find(({ isPrimary }) => isPrimary)
+            const chosen = cards.find((card) => card.cardId === cardId)
+            if (!former || !chosen) return
+            former.isPrimary = false
+            chosen.isPrimary = true
+          }),
+        )
+        await queryFulfilled.catch(change.undo)
+      },
+    }),
+    deletePaymentCard: build.mutation<Success, string>({
+      queryFn: async (cardId, { getState }, _options, send) => {
+        if (!selectCustomerId(getState() as RootState)) return noCustomer
+        return expectStatus(204, await send({ url: pathOf(cardId), method: 'DELETE' }), success)
+      },
+      invalidatesTags: ['PaymentCards'],
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED', queryFulfilled),
+    }),
+    postPaymentCard: build.mutation<unknown, NewPaymentCard>({
+      queryFn: async (body, { getState }, _options, send) => {
+        if (!selectCustomerId(getState() as RootState)) return noCustomer
+        const url = 'api/v1/customers/me/payment-cards'
+        const { data, error, meta } = await send({ url, method: 'POST', body })
+        return data ? { data } : { error: error ?? { status: meta?.response?.status ?? 0, data } }
+      },
+      invalidatesTags: (_result, _error, { subscriptionId }) =>
+        subscriptionId ? ['PaymentCards', 'PetPlans', 'PetPlan'] : ['PaymentCards'],
+      onQueryStarted: (_, { queryFulfilled }) =>
+        appInsightsApiLogger('CUSTOMER_API_POST_PAYMENT_CARD', queryFulfilled),
+    }),
+    fetchBankIdNumber: build.query<{ bankIdentificationNumber?: string }, { paymentCardId: string }>({
+      query: ({ paymentCardId }) => `${pathOf(paymentCardId)}/bank-identification-number`,
+    }),
+    /** The token for the device-data page. One that isn't JSON comes as the error's `data`. */
+    fetchJWT: build.query<string, void>({ query: () => '/api/v1/worldpay/generate-ddc-token' }),
+  }),
+})
+
+export const {
+  useGetPaymentCardsQuery,
+  useSetPrimaryCardMutation,
+  usePostPrimaryCardMutation,
+  useDeletePaymentCardMutation,
+  usePostPaymentCardMutation,
+  useLazyFetchBankIdNumberQuery,
+  useFetchJWTQuery,
+  useLazyFetchJWTQuery,
+} = paymentCardsApi

@@ -1,0 +1,26 @@
+import { type Control, useController } from 'react-hook-form'
+
+import { CheckBox } from '@/components/design-system'
+
+import type { ContactPreferences } from '../../../use-contact-preferences-form'
+
+type OptOutProps = {
+  control: Control<ContactPreferences>
+  name: keyof ContactPreferences
+  label: string
+  accessibilityLabel: string
+}
+
+/** Ticked, the customer isn't contacted this way. */
+export function OptOut({ control, name, ...words }: OptOutProps) {
+  const { field } = useController({ control, name })
+  return (
+    <CheckBox
+      {...words}
+      size="sm"
+      variant="caption"
+      checked={field.value === true}
+      onPress={() => field.onChange(!field.value)}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { Switch } from 'react-native'
+
+import { colours, Text, View } from '@/components/design-system'
+import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+import { config } from '@/platform/config'
+
+type TermsSwitchProps = {
+  accepted: boolean
+  onChange: (accepted: boolean) => void
+  onLink: (url: string) => void
+}
+
+export function TermsSwitch({ accepted, onChange, onLink }: TermsSwitchProps) {
+  const { t } = useTranslation()
+  const link = (page: string, testID: string) => (
+    <Text
+      variant="legal"
+      underline
+      accessibilityRole="link"
+      testID={testID}
+      onPress={() => onLink(t(`Common.${page}`, { webBase: config.WEB_BASE_URL }))}
+    />
+  )
+  return (
+    <View row centerV style={{ gap: 16 }}>
+      <Switch
+        value={accepted}
+        onValueChange={onChange}
+        accessibilityRole="switch"
+        accessibilityLabel={t('AcceptTermsSheet.a11y.terms')}
+        trackColor={{ false: colours.neutral.silver.value, true: colours.brand.base.value }}
+        thumbColor={colours.neutral.white.value}
+      />
+      <Text variant="legal" style={{ flex: 1 }}>
+        <Trans
+          i18nKey="AcceptTermsSheet.termsCheckbox"
+          components={{
+            TermsLink: link('termsAndConditionUrl', 'terms-link'),
+            PrivacyPolicyLink: link('privacyPolicyUrl', 'privacy-link'),
+          }}
+        />
+      </Text>
+    </View>
+  )
+}

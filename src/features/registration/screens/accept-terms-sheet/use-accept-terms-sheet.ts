@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { Linking } from 'react-native'
+
+import { useToast } from '@/components/design-system'
+import { setSelectedComponent } from '@/features/account/account-slice'
+import { fetchBarcode } from '@/features/auth/accept-sign-in'
+import { useAuth } from '@/features/auth/use-auth'
+import { useRegisterForVipMutation, useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useNavigateToHome } from '@/features/developer/use-navigate-to-home'
+import { useTranslation } from '@/i18n/use-translation'
+import { AccountStackRoutes, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { SheetManager } from '@/platform/sheets'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useContactPreferencesForm } from '../../use-contact-preferences-form'
+
+export const sheetId = 'accept-terms-sheet'
+
+const consentOf = (isRefused: boolean) => (isRefused ? 'Refused' : 'Given')
+
+/** @param pageToast Shows above the screens, so that its words outlive the sheet. */
+export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
+  const { t } = useTranslation()
+  const sheetToast = useToast()
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const { handleHomePress } = useNavigateToHome()
+  const { signOut } = useAuth()
+  const customerId = useAppSelector(selectCustomerId) ?? undefined
+  const { control, handleSubmit } = useContactPreferencesForm()
+  const [acceptedTerms, setAccepted] = useState(false)
+  const [termsError, setTermsError] = useState(false)
+  const [registerForVip, registration] = useRegisterForVipMutation()
+  const [updateMarketingConsents, consents] = useUpdateMarketingConsentsMutation()
+
+  const setAcceptedTerms = (accepted: boolean) => {
+    setAccepted(accepted)
+    if (accepted) setTermsError(false)
+  }
+
+  const submitForm = handleSubmit(async ({ email, sms }) => {
+    if (!acceptedTerms) return setTermsError(true)
+    const joined = await registerForVip()
+    const saved = await updateMarketingConsents({ email: consentOf(email), sms: consentOf(sms) })
+    if (joined.error || saved.error) {
+      // A new member isn't kept here for the sake of the consents: the account has them too.
+      const toast = joined.error ? sheetToast : pageToast
+      toast.show({ message: t('MarketingConsent.error'), variant: 'error', dismissable: false })
+    }
+    if (joined.error) return undefined
+    // There was no card to draw when the customer signed in.
+    void dispatch(fetchBarcode(customerId))
+    return SheetManager.hide(sheetId)
+  })
+
+  const navigateToSubscriptions = async () => {
+    dispatch(setSelectedComponent('petcarePlans'))
+    await SheetManager.hide(sheetId)
+    navigation.navigate(DrawerRoutes.RootStack, {
+      screen: RootStackRoutes.AccountStack,
+      params: { screen: AccountStackRoutes.AccountSelectorScreen },
+    })
+  }
+
+  const signOutAndShopAsGuest = async () => {
+    await SheetManager.hide(sheetId)
+    await signOut()
+    handleHomePress()
+  }
+
+  return {
+    acceptedTerms,
+    setAcceptedTerms,
+    termsError,
+    control,
+    isLoading: registration.isLoading || consents.isLoading,
+    submitForm: () => void submitForm().catch(logErrorToAppInsights),
+    handleLink: (url: string) => void Linking.openURL(url).catch(logErrorToAppInsights),
+    navigateToSubscriptions: () => void navigateToSubscriptions().catch(logErrorToAppInsights),
+    handleSignOutPress: () => void signOutAndShopAsGuest().catch(logErrorToAppInsights),
+  }
+}

@@ -1,0 +1,19 @@
+import { yupResolver } from '@hookform/resolvers/yup'
+import { useForm } from 'react-hook-form'
+import { boolean, type InferType, object } from 'yup'
+
+/** Each is on when its box is ticked. */
+export const contactPreferencesSchema = object({
+  email: boolean().required(),
+  sms: boolean().required(),
+  phone: boolean().required(),
+  post: boolean().required(),
+  digital: boolean(),
+})
+
+export type ContactPreferences = InferType<typeof contactPreferencesSchema>
+
+const none: ContactPreferences = { email: false, sms: false, phone: false, post: false, digital: false }
+
+export const useContactPreferencesForm = (defaultValues = none) =>
+  useForm({ resolver: yupResolver(contactPreferencesSchema), defaultValues, mode: 'onTouched' })

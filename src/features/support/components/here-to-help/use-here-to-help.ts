@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+
+import { useAuth } from '@/features/auth/use-auth'
+import {
+  useGetLiveChatServiceTimesQuery,
+  useLazyGetHereToHelpContentQuery,
+} from '@/features/content/content-api'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+/** The ways to reach us, read anew when a customer signs in or out. */
+export const useHereToHelp = () => {
+  const { isSignedIn } = useAuth()
+  const [loadContent, { data, isLoading: isLoadingContent }] = useLazyGetHereToHelpContentQuery()
+  const { data: serviceTimesData, isLoading: isLoadingTimes } = useGetLiveChatServiceTimesQuery()
+  useEffect(() => {
+    loadContent().catch(logErrorToAppInsights)
+  }, [isSignedIn, loadContent])
+  return { data, serviceTimesData, isLoading: isLoadingContent || isLoadingTimes }
+}

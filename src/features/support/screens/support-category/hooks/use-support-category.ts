@@ -1,0 +1,52 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+
+import type { SupportCategoryPage } from '@/api/contract/content'
+import {
+  useGetHomeOfHelpContentQuery,
+  useGetSupportCategoryQuestionsContentQuery,
+} from '@/features/content/content-api'
+import type { HomeOfHelpItem } from '@/features/content/support-mappers'
+import { type SupportStackParams, SupportStackRoutes } from '@/navigation/routes'
+
+import { createMarkers, useQuestionScroll } from '../../../use-question-scroll'
+import { getApiKeyFromSlug } from '../content-keys'
+
+export type SupportCategoryNavigation = NativeStackNavigationProp<SupportStackParams, 'SupportCategory'>
+
+const readPage = (page?: SupportCategoryPage) => {
+  const block = Object.values(page?.accordionContainerBlocks ?? {})[0]
+  const questions = (block?.accordions ?? []).map(({ title, items }) => ({
+    title,
+    accordionElements: items.map((item) => ({
+      title: item.title,
+      content: { bodyPortableText: item.contentPortableText },
+    })),
+  }))
+  return { title: block?.title ?? '', questions }
+}
+
+export const useSupportCategory = (slug: string | undefined, navigation: SupportCategoryNavigation) => {
+  const { currentData, isFetching } = useGetSupportCategoryQuestionsContentQuery({
+    key: getApiKeyFromSlug(slug),
+  })
+  const { data: homeOfHelpData, isLoading: isLoadingHomeOfHelp } = useGetHomeOfHelpContentQuery()
+  const { scrollViewRef, scrollToTop, scrollToMarker } = useQuestionScroll()
+  const { title, questions } = readPage(currentData)
+  const itemRefs = questions.map(({ accordionElements }) => createMarkers(accordionElements.length))
+
+  const handleSupportLinkPress = (item: HomeOfHelpItem) => {
+    if (item.slug === slug) scrollToTop()
+    else navigation.replace(SupportStackRoutes.SupportCategory, { supportCategory: item.slug })
+  }
+
+  return {
+    title,
+    questions,
+    itemRefs,
+    sectionToggleCallbacks: itemRefs.map((group) => (index: number) => scrollToMarker(group[index])),
+    homeOfHelpData,
+    isLoading: (isFetching && !currentData) || isLoadingHomeOfHelp,
+    scrollViewRef,
+    handleSupportLinkPress,
+  }
+}

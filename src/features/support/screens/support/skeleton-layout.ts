@@ -1,0 +1,9 @@
+import { type SkeletonBox, spacing } from '@/components/design-system'
+
+/** Stands in for each section that loads. */
+export const supportSkeleton: SkeletonBox[] = Array.from({ length: 4 }, () => ({
+  width: '90%',
+  height: 60,
+  alignSelf: 'center',
+  marginVertical: spacing.md,
+}))

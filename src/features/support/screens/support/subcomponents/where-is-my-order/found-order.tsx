@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native'
+
+import type { CustomerOrder } from '@/api/contract/orders'
+import { colours, spacing, Text, View } from '@/components/design-system'
+import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
+import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+
+type FoundOrderProps = { order: CustomerOrder; onSignInPress: () => void }
+
+const white = colours.neutral.white.value
+
+const styles = StyleSheet.create({
+  order: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: spacing.lg,
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.xxl,
+  },
+  band: { backgroundColor: colours.brand.dark.value, padding: spacing.xxl },
+})
+
+export function FoundOrder({ order, onSignInPress }: FoundOrderProps) {
+  const { t } = useTranslation()
+  return (
+    <View testID="wismo-order-display">
+      <View style={styles.order}>
+        <Text type="brand" variant="heading_2" accessibilityRole="header">
+          {t('Support.orderHistory.heading')}
+        </Text>
+        <OrderHistoryTile {...order} enableExpansion />
+      </View>
+      <View style={styles.band}>
+        <Text color={white} textAlign="center">
+          <Trans
+            i18nKey="Support.orderHistory.signIn"
+            components={{
+              Link: (
+                <Text
+                  bold
+                  underline
+                  color={white}
+                  accessibilityRole="link"
+                  onPress={onSignInPress}
+                  testID="sign-in-order-cta"
+                />
+              ),
+            }}
+          />
+        </Text>
+      </View>
+    </View>
+  )
+}

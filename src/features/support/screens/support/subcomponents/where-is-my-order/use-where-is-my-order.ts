@@ -1,0 +1,39 @@
+import { useState } from 'react'
+
+import type { CustomerOrder } from '@/api/contract/orders'
+import { useToast } from '@/components/design-system'
+import { useAuth } from '@/features/auth/use-auth'
+import { useLazyTrackingDetailsQuery } from '@/features/orders/orders-api'
+import { useTranslation } from '@/i18n/use-translation'
+import { config, isOn } from '@/platform/config'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { type OrderFinderValues, useOrderFinderForm } from './use-order-finder-form'
+
+export const useWhereIsMyOrder = () => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const { signIn } = useAuth()
+  const [findOrder, { isFetching }] = useLazyTrackingDetailsQuery()
+  const [trackingDetails, setTrackingDetails] = useState<CustomerOrder>()
+
+  const { form, onSubmitOrderForm } = useOrderFinderForm({
+    onSubmit: async ({ orderId, emailAddress }: OrderFinderValues) => {
+      try {
+        setTrackingDetails(await findOrder({ orderId, emailAddress }).unwrap())
+      } catch (error) {
+        if (error instanceof Error) logErrorToAppInsights(error)
+        toast.show({ message: t('Support.WhereIsMyOrder.Errors.notFound'), variant: 'error' })
+      }
+    },
+  })
+  return {
+    t,
+    form,
+    onSubmit: onSubmitOrderForm,
+    shouldShowWismo: isOn(config.SHOW_WISMO),
+    trackingDetails,
+    isLoading: isFetching,
+    signInOnPress: () => void signIn(),
+  }
+}

@@ -1,0 +1,3 @@
+import type { AddPassButtonProps } from './types'
+
+export const AddPassButton = (_props: AddPassButtonProps) => null
