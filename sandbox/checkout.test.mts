@@ -34,7 +34,7 @@ const shop = async (session: string, customerId?: string) => {
   const call = async (method: Method, path: string, payload?: object) => {
     const answer = await app.inject({
       method,
-      url: /^\/?(3ds|paypal)/.test(path) ? path : `/api/v1/${path}`,
+      url: path.startsWith('/') ? path : `/api/v1/${path}`,
       payload,
       headers: {
         'ocp-apim-subscription-key': 'any',

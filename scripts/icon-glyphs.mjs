@@ -14,7 +14,7 @@ ScanOutline barcode | SearchOutline magnifying-glass | ShopOutline shopping-bag 
 SupportOutline headset | TickCircleFill check-circle:fill | TickFill check:bold | TickOutline check
 TidewellFill arrows-clockwise:bold | WarningFill warning-circle:fill | Browse list-magnifying-glass
 Calendar calendar-dots | MyAccount user-circle | MyPets paw-print | Support chat-circle-dots
-HalfStar star-half:fill
+HalfStar star-half:fill | StarOutline star
 `
 const late = `
 AccountFill user:fill | ArrowDownFill arrow-down:bold | ArrowDownOutline arrow-down
@@ -26,7 +26,7 @@ InfoFill info:fill | InsectOutline bug | InsuranceOutline shield-check
 LocationArrowOutline navigation-arrow | LocationMarkerPinFill map-pin:fill | LocationPinFill map-pin:fill
 LockOutline lock | OrderSuccessFill package:fill | OrderSuccessOutline package
 PasswordHideOutline eye-slash | PasswordShowOutline eye | PlayOutline play | PlusCircleFill plus-circle:fill
-PoundSignOutline currency-gbp | ShareOutline share-network | StarOutline star | StoreOutline storefront
+PoundSignOutline currency-gbp | ShareOutline share-network | StoreOutline storefront
 TickCircleOutline check-circle | TidewellOutline arrows-clockwise | UnavailableFill prohibit:bold
 WarningOutline warning-circle | Camera camera | ClipBoard clipboard-text | SignOut sign-out
 Tidewell arrows-clockwise | PreferredCharity hand-heart

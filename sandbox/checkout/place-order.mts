@@ -11,6 +11,9 @@ import { checkouts, collectionDate, dayInWords, isCollected, requireCheckout } f
 const firstNumber = 204_530_000
 
 export const placeOrder = (request: FastifyRequest, checkoutId: string): PlacedOrder => {
+  // An answer can get lost: whoever asks again gets the same order.
+  const earlier = orders(request).find((order) => order.checkoutId === checkoutId)
+  if (earlier) return earlier
   const { checkout, owner, basket } = requireCheckout(request, checkoutId)
   const { payment, delivery, address, recipient } = checkout
   if (!payment) throw new Refusal(422, 'The checkout isn’t paid', { errorCode: 'NotPaid' })
@@ -18,6 +21,7 @@ export const placeOrder = (request: FastifyRequest, checkoutId: string): PlacedO
   const date = isCollected(basket) ? collectionDate(request, basket) : delivery?.etaEndTime
   const now = new Date().toISOString()
   const order: PlacedOrder = {
+    checkoutId,
     orderId: String(firstNumber + placed.length * 7),
     emailAddress: owner.customer.email.emailAddress,
     orderDate: now,

@@ -115,7 +115,7 @@ export const pictures: Record<string, Scene> = {
     ],
   }),
   'content/welcome-pets': square({ animals: [['dog', 200, 200, 320]] }),
-  'content/live-chat': square({ animals: [['terrier', 200, 200, 300]] }),
+  'content/live-chat': square({ animals: [['terrier', 200, 200, 380]] }),
   'content/sign-in-tile': square({ colour: cream, animals: [['hamster', 200, 205, 290]] }),
   'content/delivery': square({ colour: sky, animals: [['dog', 200, 205, 290, 1]] }),
   'content/returns': square({ colour: yellow, animals: [['terrier', 200, 205, 290, 1]] }),

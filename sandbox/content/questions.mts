@@ -14,7 +14,7 @@ export const helpCategories: HelpCategory[] = [
     page: 'SupportCollectionAndDeliveryPage',
     title: 'Collection and delivery',
     callout: {
-      title: 'Where’s my order?',
+      title: 'More about your delivery',
       text: 'See every answer about delivery, collection and tracking.',
     },
     groups: {

@@ -6,13 +6,13 @@ import { centreId, findCentre } from '../catalogue/stores.mts'
 import { defineState } from '../core/session.mts'
 import { accounts } from './customers.mts'
 
-export type PaidWith =
-  | { method: 'Card'; cardType: string; endOfCardNumber: string }
-  | { method: 'PayPal' }
+export type PaidWith = { method: 'Card'; cardType: string; endOfCardNumber: string } | { method: 'PayPal' }
 
 /** An order as the retailer keeps it: the basket that it was, and how far it has come. */
 export type PlacedOrder = {
   orderId: string
+  /** What it was made of. */
+  checkoutId?: string
   /** Whose it is when it wasn't placed by a customer. */
   emailAddress?: string
   orderDate: string

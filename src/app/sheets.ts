@@ -41,7 +41,8 @@ export const sheets = {
     (await import('@/features/product/screens/health-plan-info-sheet/health-plan-info-sheet'))
       .HealthPlanInfoSheet,
   'pet-weight-sheet': comingSoon,
-  'store-details-sheet': comingSoon,
+  'store-details-sheet': async () =>
+    (await import('@/features/orders/screens/store-details/store-details')).StoreDetails,
   'dog-services-more-info': comingSoon,
   'my-tovenwick-club-messaging-sheet': comingSoon,
   'payment-options-sheet': async () =>

@@ -55,6 +55,11 @@ const screens: Record<string, ComponentType | undefined> = {
       (await import('@/features/support/screens/support-category/support-category')).SupportCategory,
   ),
   Basket: screen(async () => (await import('@/features/basket/screens/basket/basket')).Basket),
+  CheckoutScreen: screen(async () => (await import('@/features/checkout/screens/checkout/checkout')).Checkout),
+  CheckoutProcessScreen: screen(
+    async () =>
+      (await import('@/features/checkout/screens/checkout-process/checkout-process')).CheckoutProcess,
+  ),
   ForcedUpdate: screen(
     async () => (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,
   ),

@@ -17,7 +17,9 @@ export const useHandleScreenChanges = () => {
   const routeNameRef = useRef<string | undefined>(undefined)
   const openSheet = useRef<Promise<unknown>>(undefined)
   const section = useAppSelector((state) => state.account.selectedComponent)
-  const { currentData: customer } = useGetCustomerQuery()
+  // A guest in the checkout has a record too, and nothing to join with.
+  const isSignedIn = useAppSelector((state) => Boolean(state.auth.authResult))
+  const { currentData: customer } = useGetCustomerQuery(!isSignedIn)
   const isMember = customer?.registeredServices?.isVip
 
   const handleVipTovenwickClubTermsSheet = () => {

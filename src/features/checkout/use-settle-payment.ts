@@ -81,7 +81,8 @@ export const useSettlePayment = () => {
   }
 }
 
-const readIds = (): Thunk<{ basketId: string | null; checkoutId: string | null }> => (_dispatch, getState) => ({
-  basketId: selectBasketId(getState()),
-  checkoutId: selectCheckoutId(getState()),
-})
+const readIds =
+  (): Thunk<{ basketId: string | null; checkoutId: string | null }> => (_dispatch, getState) => ({
+    basketId: selectBasketId(getState()),
+    checkoutId: selectCheckoutId(getState()),
+  })

@@ -1,8 +1,12 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 
 /** A step back: by the phone's button, a swipe, a header's chevron or the browser. */
-const isBack = ({ type, target }: { type: string; target?: string }, rootKey?: string) =>
-  type === 'GO_BACK' || type === 'POP' || (type === 'RESET' && target === rootKey)
+const isBack = (
+  { type, target, source }: { type: string; target?: string; source?: string },
+  rootKey?: string,
+) =>
+  // A screen that resets the navigation itself is named as the source; the browser's history has none.
+  type === 'GO_BACK' || type === 'POP' || (type === 'RESET' && target === rootKey && !source)
 
 /**
  * Stops every way of leaving the screen while `isGuarded`, and hands over to `onLeave`. It may call `leave` to

@@ -1,4 +1,5 @@
 import type { ComponentRef, ReactNode, Ref } from 'react'
+import { StyleSheet } from 'react-native'
 import type { Text as NativeText, TextProps as PlatformTextProps, TextStyle } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { textSize, typeface, type Weight } from '../../tokens/typefaces'
@@ -39,6 +40,15 @@ const looks: Record<TextVariant | 'body', Look> = {
   button: { size: textSize(16, 22), weight: 'semiBold', brandWeight: 'bold' },
 }
 
+const known = new Map<string, TextStyle>()
+
+/** The same look is the same registered style each time, which a browser shares between texts. */
+function registered(key: string, create: () => TextStyle) {
+  let look = known.get(key)
+  if (!look) known.set(key, (look = StyleSheet.create({ look: create() }).look))
+  return look
+}
+
 /** Shows text. A nested `Text` inherits nothing: it draws the complete style of its own variant. */
 export function Text({
   variant,
@@ -58,13 +68,14 @@ export function Text({
   const look = looks[variant ?? 'body'] ?? looks.body
   const flag = bold ? 'bold' : semiBold || medium ? 'semiBold' : regular || light ? 'regular' : undefined
   const weight = flag === 'bold' && type === 'brand' ? 'extraBold' : flag
-  const own: TextStyle = {
+  const shownWeight = weight ?? (type === 'brand' ? look.brandWeight : look.weight)
+  const own = registered([variant, shownWeight, color, textAlign, italic, underline].join(), () => ({
     ...look.size,
-    ...typeface(weight ?? (type === 'brand' ? look.brandWeight : look.weight)),
+    ...typeface(shownWeight),
     color,
     textAlign,
     fontStyle: italic ? 'italic' : 'normal',
     textDecorationLine: underline ? 'underline' : 'none',
-  }
+  }))
   return <PlatformText {...pressableText(accessibility(props))} style={style ? [own, style] : own} />
 }

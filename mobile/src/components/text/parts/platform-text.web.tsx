@@ -48,14 +48,14 @@ const capped = (size: unknown, most: number) =>
     ? `min(${size}, ${Number.parseFloat(size) * 16 * most}px)`
     : size
 
-export function PlatformText({ adjustsFontSizeToFit, maxFontSizeMultiplier, style, ...props }: Props) {
+function cap(style: TextProps['style'], most: number) {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {}
-  const cap = maxFontSizeMultiplier
-    ? ({
-        fontSize: capped(fontSize, maxFontSizeMultiplier),
-        lineHeight: capped(lineHeight, maxFontSizeMultiplier),
-      } as TextStyle)
-    : undefined
+  return { fontSize: capped(fontSize, most), lineHeight: capped(lineHeight, most) } as TextStyle
+}
+
+export function PlatformText({ adjustsFontSizeToFit, maxFontSizeMultiplier, style, ...props }: Props) {
   const Drawn = adjustsFontSizeToFit ? FittedText : Text
-  return <Drawn {...props} style={cap ? [style, cap] : style} />
+  return (
+    <Drawn {...props} style={maxFontSizeMultiplier ? [style, cap(style, maxFontSizeMultiplier)] : style} />
+  )
 }

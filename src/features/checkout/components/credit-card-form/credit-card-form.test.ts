@@ -40,7 +40,10 @@ test.each([
 })
 
 type Field = 'nameOnCard' | 'cardNumber' | 'expiry' | 'securityCode'
-const rules = createCreditCardSchema(false) as Record<Field, ReturnType<typeof createCreditCardSchema>['expiry']>
+const rules = createCreditCardSchema(false) as Record<
+  Field,
+  ReturnType<typeof createCreditCardSchema>['expiry']
+>
 const messageOf = async (field: Field, value: unknown, cardNumber = '4111111111111111') => {
   try {
     await rules[field].validate(value, { parent: { cardNumber } } as object)

@@ -41,9 +41,7 @@ export function PaymentOptions(props: PaymentOptionsProps) {
             <Trans
               i18nKey="PaymentOptions.cardDetailsNote"
               components={{
-                Link: (
-                  <Text variant="legal" underline accessibilityRole="link" onPress={options.openSheet} />
-                ),
+                Link: <Text variant="legal" underline accessibilityRole="link" onPress={options.openSheet} />,
               }}
             />
           </Text>

@@ -37,7 +37,9 @@ export const usePaymentOptions = ({
   const { control } = useFormContext<Pick<CardValues, 'securityCode'>>()
   const customerId = useAppSelector(selectCustomerId)
   const savedPaymentDetails = useAppSelector(selectSavedPaymentDetails)
-  const { currentData, isLoading } = useGetPaymentCardsQuery(isSignedIn && customerId ? customerId : skipToken)
+  const { currentData, isLoading } = useGetPaymentCardsQuery(
+    isSignedIn && customerId ? customerId : skipToken,
+  )
   const [selectedTab, setSelectedTab] = useState('saved')
   const [isSavedForFuture, setIsSavedForFuture] = useState(alwaysSaveForFutureUse)
 

@@ -1,7 +1,7 @@
 import { AnimatedView, animationStyles, colours, Skeleton, View } from '@/components/design-system'
 
 import { DeliveryStep } from './delivery-step/delivery-step'
-import { OrderConfirmation, type OrderConfirmationProps } from './order-confirmation/order-confirmation'
+import { OrderConfirmation } from './order-confirmation/order-confirmation'
 import { PaymentStep } from './payment-step/payment-step'
 import { useCheckoutProcess } from './use-checkout-process'
 
@@ -9,7 +9,7 @@ const checkoutProcessSkeleton = [{ width: '100%', height: '100%' }] as const sat
 const fill = { flex: 1 }
 
 /** Leads from the delivery over the payment to the finished order. */
-export function CheckoutProcess({ navigation }: Pick<OrderConfirmationProps, 'navigation'>) {
+export function CheckoutProcess() {
   const { checkoutId, checkoutProcessStep, isLoading, animationJson } = useCheckoutProcess()
   return (
     <Skeleton isLoading={isLoading || !checkoutId} layout={checkoutProcessSkeleton} containerStyle={fill}>
@@ -26,7 +26,7 @@ export function CheckoutProcess({ navigation }: Pick<OrderConfirmationProps, 'na
         ) : null}
         {checkoutProcessStep === 3 ? (
           <AnimatedView style={fill} {...animationStyles.fromLeft}>
-            <OrderConfirmation navigation={navigation} animationJson={animationJson} />
+            <OrderConfirmation animationJson={animationJson} />
           </AnimatedView>
         ) : null}
       </View>

@@ -50,9 +50,10 @@ export function VipClubCardSheet() {
             <Image
               source={{ uri: barcodeURI }}
               accessibilityLabel={`Barcode, ${vipNumber}`}
-              resizeMode="contain"
+              // Wider bars are read more easily.
+              resizeMode="stretch"
               testID="your-vip-club-card-barcode"
-              style={{ width: 200, height: 120 }}
+              style={{ width: 268, height: 116 }}
             />
             <Text variant="legal" bold numberOfLines={1}>
               {`${firstName} ${lastName}`}

@@ -39,6 +39,7 @@ export function HereToHelpAccordionContent({ accordionItem }: { accordionItem: H
       <Button
         size="small"
         fullWidth={isLiveChat}
+        style={!content.image && { alignSelf: 'flex-start' }}
         label={content.buttonLabel}
         onPress={() => handleButtonPress(content.buttonLink)}
       />

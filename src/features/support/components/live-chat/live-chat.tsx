@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
 export function LiveChat() {
   const { liveChatContent, liveChatServiceTimes, isLoading, handleLiveChatPress } = useLiveChat()
   return (
-    <Pressable accessible={false} focusable={false} onPress={handleLiveChatPress} testID="live-chat-section">
+    <Pressable accessible={false} tabIndex={-1} onPress={handleLiveChatPress} testID="live-chat-section">
       <Skeleton isLoading={isLoading} layout={liveChatSkeleton}>
         {liveChatContent ? (
           <View style={styles.content}>

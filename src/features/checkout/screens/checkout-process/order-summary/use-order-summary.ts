@@ -32,8 +32,7 @@ export const useOrderSummary = () => {
     isFetching,
     expanded,
     toggleExpandedState: () => setExpanded(!expanded),
-    navigateToBasket: () =>
-      navigate('RootStack', { screen: 'BasketStack', params: { screen: 'Basket' } }),
+    navigateToBasket: () => navigate('RootStack', { screen: 'BasketStack', params: { screen: 'Basket' } }),
     renderItemText,
     totalPrice: checkoutData?.totalPrice,
     subtotalPrice: checkoutData?.subtotalPrice,

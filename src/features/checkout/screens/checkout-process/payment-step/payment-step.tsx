@@ -67,7 +67,7 @@ export function PaymentStep() {
                   hasSubscriptionItem={hasSubscriptionItem}
                 />
                 <PayPalButton
-                  handleOnPress={payment.handlePaypalButtonPress}
+                  handleOnPress={() => void payment.handlePaypalButtonPress()}
                   isLoading={payment.isPaypalLoading}
                 />
               </Stack>

@@ -1,8 +1,10 @@
-import { colours, Icon, Stack, Text, View } from '@/components/design-system'
+import { colours, Stack, Text, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { Benefits } from './benefits'
 
 const benefits = [1, 2, 3, 4].map((number) => `Common.healthPlanUsps.benefit${number}`)
 const steps = [1, 2, 3].map((number) => `HealthPlan.PurchaseFrequency.Steps.${number}`)
@@ -25,22 +27,7 @@ export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string
           {frequencyTitle}
         </Text>
       </View>
-      <Stack spacing="sm">
-        {benefits.map((benefit) => (
-          <View key={benefit} row style={{ gap: 8 }}>
-            <Icon
-              name="TickFill"
-              width={16}
-              height={16}
-              color={colours.neutral.charcoal.value}
-              style={{ marginTop: 2 }}
-            />
-            <Text variant="caption" regular color={colours.brand.dark.value} style={{ flex: 1 }}>
-              {t(benefit)}
-            </Text>
-          </View>
-        ))}
-      </Stack>
+      <Benefits texts={benefits.map((key) => t(key))} tickColour={colours.neutral.charcoal.value} />
       <Text
         variant="caption"
         underline

@@ -1,9 +1,10 @@
-import { colours, Icon, Stack, Text, View } from '@/components/design-system'
+import { colours, Stack, Text } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
 import { useAuth } from '@/features/auth/use-auth'
 import { generateFrequencyData } from '@/features/product/components/generate-frequency-data'
 import { useTranslation } from '@/i18n/use-translation'
 
+import { Benefits } from './benefits'
 import { ExistingCustomer } from './existing-customer'
 import { FindOutMore } from './find-out-more'
 
@@ -37,20 +38,11 @@ export function TidewellContent({
         onFrequencyPickerChange={onFrequencyPickerChange}
         pickerError={pickerError}
       />
-      <View testID="tidewell-benefits-container" style={{ gap: 8 }}>
-        {benefits.map((benefit) => (
-          <View key={benefit} row style={{ gap: 8 }}>
-            <Icon
-              name="TickFill"
-              width={16}
-              height={16}
-              color={colours.subscription.base.value}
-              style={{ marginTop: 2 }}
-            />
-            <Text variant="caption" style={{ flex: 1 }}>
-              {t(benefit)}
-            </Text>
-          </View>
+      <Benefits
+        testID="tidewell-benefits-container"
+        texts={benefits.map((key) => t(key))}
+        tickColour={colours.subscription.base.value}
+      />
         ))}
       </View>
       <FindOutMore />

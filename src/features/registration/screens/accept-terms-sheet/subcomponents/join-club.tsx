@@ -1,4 +1,5 @@
-import { Image, ScrollView } from 'react-native'
+import { useRef } from 'react'
+import { Image, ScrollView, type ScrollViewInstance } from 'react-native'
 
 import { Alert, Button, colours, Stack, Text, type useToast, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
@@ -18,8 +19,16 @@ const benefits = [
 export function JoinClub({ pageToast }: { pageToast: ReturnType<typeof useToast> }) {
   const { t } = useTranslation()
   const sheet = useAcceptTermsSheet(pageToast)
+  const scrollView = useRef<ScrollViewInstance>(null)
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: 100 }}>
+    <ScrollView
+      ref={scrollView}
+      contentContainerStyle={{ paddingBottom: 100 }}
+      // The message comes near the end, below what a small phone shows.
+      onContentSizeChange={() => {
+        if (sheet.termsError) scrollView.current?.scrollToEnd()
+      }}
+    >
       <Stack spacing="xl" paddingHorizontal="xxl">
         <Text>
           <Trans i18nKey="AcceptTermsSheet.paragraph1" components={{ Bold: <Text bold /> }} />

@@ -27,7 +27,6 @@ export function TermsSwitch({ accepted, onChange, onLink }: TermsSwitchProps) {
       <Switch
         value={accepted}
         onValueChange={onChange}
-        accessibilityRole="switch"
         accessibilityLabel={t('AcceptTermsSheet.a11y.terms')}
         trackColor={{ false: colours.neutral.silver.value, true: colours.brand.base.value }}
         thumbColor={colours.neutral.white.value}

@@ -42,7 +42,8 @@ export const useBillingAddress = (isSignedIn: boolean) => {
       await submitBillingAddress()
       return true
     }
-    if (source === 'new' && !(await addressFormMethods.trigger(undefined, { shouldFocus: true }))) return false
+    if (source === 'new' && !(await addressFormMethods.trigger(undefined, { shouldFocus: true })))
+      return false
     const { line1, line2, city, postcode } =
       source === 'new' ? addressFormMethods.getValues() : deliveryAddress
     await submitBillingAddress({ line1, line2, city, postcode })

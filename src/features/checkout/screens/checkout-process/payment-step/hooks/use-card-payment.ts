@@ -43,7 +43,7 @@ export const useCardPayment = ({ saveCardDetails, addedNewBillingAddressToCard, 
 
   const submit = async (card: PaidCard, ddcData: DeviceData) => {
     const { data: checkout, error } = checkoutId ? await getCheckout(checkoutId, true) : {}
-    if (!checkoutId || !checkout) return { error }
+    if (!checkoutId || !checkout) return { data: undefined, error }
     const payment = {
       checkoutId,
       totalAmount: checkout.totalPrice,
@@ -78,7 +78,8 @@ export const useCardPayment = ({ saveCardDetails, addedNewBillingAddressToCard, 
   const takePayment = async (card: PaidCard) => {
     const prefix =
       'paymentMethodId' in card
-        ? (await fetchBankIdNumber({ paymentCardId: card.paymentMethodId }, true)).data?.bankIdentificationNumber
+        ? (await fetchBankIdNumber({ paymentCardId: card.paymentMethodId }, true)).data
+            ?.bankIdentificationNumber
         : prefixOf(card.cardNumber)
     const ddcData = await collectDeviceData(prefix ?? '')
     if (hasLeftStep()) return false

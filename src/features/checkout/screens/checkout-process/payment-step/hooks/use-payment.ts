@@ -38,7 +38,7 @@ const usePaymentSession = () => {
   const dispatch = useAppDispatch()
   useEffect(() => {
     let isOpen = true
-    trackPageView('Payment')
+    void trackPageView('Payment')
     profileDevice('my device', (result) => {
       if (isOpen) dispatch(setSignifydSessionId(typeof result === 'string' ? result : result.sessionId))
     })
@@ -86,7 +86,8 @@ export const usePayment = () => {
   }
 
   const payNewCard = async () => {
-    if (await newCardForm.trigger(undefined, { shouldFocus: true })) await takePayment(newCardForm.getValues())
+    if (await newCardForm.trigger(undefined, { shouldFocus: true }))
+      await takePayment(newCardForm.getValues())
   }
 
   const pay = async () => {
@@ -96,7 +97,11 @@ export const usePayment = () => {
     await (isSavedCard ? paySavedCard() : payNewCard())
   }
 
+  // A second press can come before the button is drawn busy.
+  const isPaying = useRef(false)
   const handlePayNowPress = async () => {
+    if (isPaying.current) return
+    isPaying.current = true
     setIsFormSubmitting(true)
     Keyboard.dismiss()
     try {
@@ -104,6 +109,7 @@ export const usePayment = () => {
     } catch (error) {
       if (error instanceof Error) toast.show({ message: error.message, variant: 'error' })
     }
+    isPaying.current = false
     setIsFormSubmitting(false)
   }
 

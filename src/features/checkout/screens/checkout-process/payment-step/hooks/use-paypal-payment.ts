@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
 import { useToast } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { usePostPaypalOrderMutation } from '../../../../payment-api'
 import { useSettlePayment } from '../../../../use-settle-payment'
@@ -31,9 +32,15 @@ export const usePaypalPayment = () => {
     }
   }
 
-  const handlePaypalButtonPress = () => {
+  // A second press can come before the button is drawn busy.
+  const isStarting = useRef(false)
+  const handlePaypalButtonPress = async () => {
+    if (isStarting.current) return
+    isStarting.current = true
     setIsPaypalLoading(true)
-    void start().finally(() => setIsPaypalLoading(false))
+    await start().catch(logErrorToAppInsights)
+    isStarting.current = false
+    setIsPaypalLoading(false)
   }
 
   return { isPaypalLoading, handlePaypalButtonPress }

@@ -12,7 +12,10 @@ type SubscriptionPaymentWarningProps = {
 const link = { variant: 'caption', underline: true, accessibilityRole: 'link' } satisfies TextProps
 
 /** What a shopper agrees to by paying for a plan. */
-export function SubscriptionPaymentWarning({ ctaText, hasSubscriptionItem }: SubscriptionPaymentWarningProps) {
+export function SubscriptionPaymentWarning({
+  ctaText,
+  hasSubscriptionItem,
+}: SubscriptionPaymentWarningProps) {
   const { t } = useTranslation()
   const { openLegalDocWebView } = useLegalDocWebView()
   if (!hasSubscriptionItem) return null

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { Button, colours, ScrollableOptionsMenu, spacing, Text, View } from '@/components/design-system'
@@ -10,6 +11,10 @@ import { type CommonQuestionsInput, useCommonQuestions } from './use-common-ques
 type CommonQuestionsProps = CommonQuestionsInput & {
   itemRefs: Marker[]
   onSectionToggle: (index: number) => void
+}
+
+const centred: ComponentProps<typeof PortableText>['components'] = {
+  block: { normal: ({ children }) => <Text textAlign="center">{children}</Text> },
 }
 
 const styles = StyleSheet.create({
@@ -49,7 +54,7 @@ export function CommonQuestions({ itemRefs, onSectionToggle, ...input }: CommonQ
         <Text type="brand" variant="subheading" medium textAlign="center">
           {cta.calloutTitle}
         </Text>
-        {cta.calloutDescription ? <PortableText value={cta.calloutDescription} /> : null}
+        {cta.calloutDescription ? <PortableText value={cta.calloutDescription} components={centred} /> : null}
         <Button label={cta.calloutButtonLabel} fullWidth={false} onPress={questions.handleMoreHelpPress} />
       </View>
     </View>

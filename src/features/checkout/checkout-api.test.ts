@@ -1,0 +1,196 @@
+/** @jest-environment node */
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+
+import { api } from '@/api/api'
+import { authReducer, logOut } from '@/api/sign-in/auth-slice'
+import { basketReducer } from '@/features/basket/basket-slice'
+import { customerReducer, setCustomerId } from '@/features/customer/customer-slice'
+import { globalReducer } from '@/store/global-slice'
+
+import { checkoutApi } from './checkout-api'
+import {
+  checkoutReducer,
+  completeClickAndCollect,
+  completeHomeDelivery,
+  completeOrder,
+  initialState,
+  setCheckoutId,
+  setClickAndCollectSelectedStore,
+  setDeliveryAddress,
+  setIsFuturePrimary,
+  setSavedPaymentCardId,
+  setSecurityCode,
+} from './checkout-slice'
+import { paymentApi } from './payment-api'
+
+jest.mock('@/telemetry/telemetry')
+
+const reducer = combineReducers({
+  auth: authReducer,
+  basket: basketReducer,
+  checkout: checkoutReducer,
+  customer: customerReducer,
+  global: globalReducer,
+  [api.reducerPath]: api.reducer,
+})
+
+type Reply = { status?: number; body?: unknown; location?: string }
+
+let forget: (() => void) | undefined
+afterEach(() => forget?.())
+
+/** Answers by "METHOD path"; everything else isn't found. */
+const setUp = (replies: Record<string, Reply> = {}, checkoutId = 'c1') => {
+  const sent: { line: string; body?: unknown }[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request
+    const line = `${request.method} ${request.url.replace(/.*api\/v1\//, '')}`
+    const text = await request.text()
+    sent.push({ line, ...(text && { body: JSON.parse(text) as unknown }) })
+    const { status = 200, body, location } = replies[line] ?? { status: 404 }
+    return new Response(status === 204 ? null : (JSON.stringify(body) ?? ''), {
+      status,
+      headers: location ? { location } : {},
+    })
+  })
+  const store = configureStore({
+    reducer,
+    middleware: (defaults) => defaults({ serializableCheck: false }).concat(api.middleware),
+  })
+  forget = () => store.dispatch(api.util.resetApiState())
+  if (checkoutId) store.dispatch(setCheckoutId(checkoutId))
+  return { store, sent, lines: () => sent.map(({ line }) => line) }
+}
+
+const { endpoints } = checkoutApi
+const payments = paymentApi.endpoints
+const address = { line1: '3 Mill Lane', city: 'Leeds', postcode: 'LS1 4AP' }
+const store = {
+  locationId: 's1',
+  name: 'Leeds',
+  locationSlug: 'leeds',
+  milesFromSearchPoint: '1 miles',
+  address,
+  geolocation: { latitude: 53.8, longitude: -1.5 },
+  availableServices: ['Retail'],
+  isVets24Hr: false,
+  retailCollectByCar: false,
+}
+const unknown = { status: 400, data: 'No checkoutId was found' }
+
+test('a new checkout is known by its address', async () => {
+  const { store: shop, sent } = setUp(
+    { 'POST checkout': { status: 201, location: '/api/v1/checkout/c9' } },
+    '',
+  )
+  shop.dispatch(setCustomerId('anna'))
+  expect(await shop.dispatch(endpoints.createCheckout.initiate())).toMatchObject({
+    data: { isSuccess: true },
+  })
+  expect(sent[0]?.body).toEqual({ basketId: null, globalCustomerId: 'anna' })
+  expect(shop.getState().checkout.checkoutId).toBe('c9')
+})
+
+test('without a checkout nothing is sent and nothing changes', async () => {
+  const { store: shop, sent } = setUp({}, '')
+  const results = [
+    await shop.dispatch(endpoints.saveDeliveryMethod.initiate('HomeDelivery')),
+    await shop.dispatch(endpoints.saveDeliveryDate.initiate({ deliveryDate: '', deliveryType: '' })),
+    await shop.dispatch(endpoints.patchSelectedStore.initiate(store)),
+    await shop.dispatch(payments.postPaypalOrder.initiate({})),
+    await shop.dispatch(payments.postPaypalCapturePayment.initiate({ checkoutId: null })),
+    await shop.dispatch(payments.postCreateOrder.initiate()),
+  ]
+  expect(results.map(({ error }) => error)).toEqual(results.map(() => unknown))
+  expect(sent).toEqual([])
+  expect(shop.getState().checkout).toEqual(initialState)
+})
+
+test('the chosen method and store stay chosen when the server fails', async () => {
+  const { store: shop } = setUp()
+  const method = await shop.dispatch(endpoints.saveDeliveryMethod.initiate('HomeDelivery'))
+  const chosen = await shop.dispatch(endpoints.patchSelectedStore.initiate(store))
+  expect([method.error, chosen.error]).toMatchObject([{ status: 404 }, { status: 404 }])
+  expect(shop.getState().checkout).toMatchObject({
+    deliveryMethod: 'HomeDelivery',
+    clickAndCollectSelectedStore: store,
+  })
+})
+
+test('only the agreed status is a success', async () => {
+  const { store: shop, lines } = setUp({
+    'GET checkout/c1/home-delivery-options?postcode=LS14AP': { status: 204 },
+    'PATCH checkout/c1/delivery-date': { status: 200, body: {} },
+    'POST paypal/orders/capture-payment': { status: 200, body: {} },
+    'POST paypal/orders/create': { status: 200, body: null },
+    'POST orders': { status: 200, location: '/api/v1/orders/77' },
+  })
+  const results = [
+    await shop.dispatch(endpoints.getHomeDeliveryOptions.initiate({ checkoutId: 'c1', postcode: 'LS14AP' })),
+    await shop.dispatch(endpoints.saveDeliveryDate.initiate({ deliveryDate: 'x', deliveryType: 'NextDay' })),
+    await shop.dispatch(payments.postPaypalCapturePayment.initiate({ checkoutId: 'c1' })),
+    await shop.dispatch(payments.postPaypalOrder.initiate({})),
+    await shop.dispatch(payments.postCreateOrder.initiate()),
+  ]
+  for (const { error, data } of results) expect([Boolean(error), data]).toEqual([true, undefined])
+  expect(lines()[2]).toBe('GET checkout/c1')
+  expect(shop.getState().checkout.orderId).toBe('77')
+})
+
+test('reads addresses by postcode in capitals, and a checkout with its subtotal', async () => {
+  const { store: shop } = setUp({
+    'GET addresses?postcode=LS1+4AP': {
+      body: { addresses: [{ addressId: 'a', displayAddress: '3 Mill Lane' }] },
+    },
+    'GET checkout/c1': { body: { totalPrice: 12, totalItemPrice: 10, deliveryPrice: 2, other: 1 } },
+  })
+  const found = await shop.dispatch(endpoints.getAddresses.initiate('ls1 4ap'))
+  expect(found.data).toEqual([{ label: '3 Mill Lane', id: 'a' }])
+  const checkout = await shop.dispatch(endpoints.getCheckout.initiate('c1'))
+  expect(checkout.data).toEqual({ totalPrice: 12, subtotalPrice: 10, deliveryPrice: 2 })
+})
+
+test('what only tells what to fetch again isn’t sent with a saved card', async () => {
+  const { store: shop, sent } = setUp()
+  const body = {
+    checkoutId: 'c1',
+    cvv: '123',
+    paymentMethodId: 'visa',
+    totalAmount: 12,
+    ddcData: { ddcSessionId: 'd' },
+  }
+  await shop.dispatch(payments.postSavedPayment.initiate({ ...body, addedNewBillingAddressToCard: true }))
+  expect(sent[0]?.body).toEqual(body)
+})
+
+test('a security code belongs to its card', () => {
+  const { store: shop } = setUp()
+  const details = () => shop.getState().checkout.savedPaymentDetails
+  shop.dispatch(setSavedPaymentCardId('visa'))
+  shop.dispatch(setSecurityCode('123'))
+  shop.dispatch(setIsFuturePrimary(true))
+  shop.dispatch(setSavedPaymentCardId('visa'))
+  expect(details()).toEqual({ cardId: 'visa', securityCode: '123', isFuturePrimary: true })
+  shop.dispatch(setSavedPaymentCardId('amex'))
+  expect(details()).toEqual({ cardId: 'amex', securityCode: '', isFuturePrimary: false })
+})
+
+test('each way of delivery forgets the other’s choices, and a finished order or a sign-out all', () => {
+  const { store: shop } = setUp()
+  shop.dispatch(setDeliveryAddress(address))
+  shop.dispatch(setClickAndCollectSelectedStore(store))
+  shop.dispatch(completeHomeDelivery())
+  expect(shop.getState().checkout).toMatchObject({ deliveryAddress: address, checkoutProcessStep: 2 })
+  expect(shop.getState().checkout.clickAndCollectSelectedStore).toBeUndefined()
+  shop.dispatch(setClickAndCollectSelectedStore(store))
+  shop.dispatch(completeClickAndCollect())
+  expect(shop.getState().checkout).toMatchObject({
+    deliveryAddress: initialState.deliveryAddress,
+    clickAndCollectSelectedStore: store,
+  })
+  for (const end of [completeOrder, logOut]) {
+    shop.dispatch(setCheckoutId('c2'))
+    shop.dispatch(end())
+    expect(shop.getState().checkout).toEqual(initialState)
+  }
+})

@@ -1,0 +1,29 @@
+import { colours, Stack, Text } from '@/components/design-system'
+import { setSelectedComponent } from '@/features/account/account-slice'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch } from '@/store/hooks'
+
+import { useFinishOrder } from '../hooks/use-finish-order'
+
+/** What follows on a plan's first order, and the way to the plans. */
+export function SubscriptionFurtherInformation({ sectionType }: { sectionType: string }) {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const { finishAndReset } = useFinishOrder()
+  if (sectionType === 'None') return null
+  const color = sectionType === 'Tidewell' ? colours.subscription.base.value : colours.neutral.black.value
+  const navigateToAccount = () => {
+    dispatch(setSelectedComponent('petcarePlans'))
+    finishAndReset('AccountStack', 'AccountSelectorScreen')
+  }
+  return (
+    <Stack spacing="xs">
+      <Text variant="caption" color={color}>
+        {t('OrderConfirmation.subscriptionLetYouKnow')}
+      </Text>
+      <Text underline bold color={color} accessibilityRole="link" onPress={navigateToAccount}>
+        {t('OrderConfirmation.subscriptionManagePlan')}
+      </Text>
+    </Stack>
+  )
+}
