@@ -63,6 +63,12 @@ test('a guest has an order delivered, and finds everything again on the way back
   await page.goBack()
   await expect(field(page, 'Address line 1')).toHaveValue(street)
   await expect(field(page, 'First name')).toHaveValue('Asha')
+  await expect(page.getByRole('radio', { name: /^Select NextDay/ })).toBeChecked()
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+
+  await page.reload()
+  await expect(field(page, 'Address line 1')).toHaveValue(street)
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
   const sent = await sandbox.requests('PATCH /api/v1/checkout/')
@@ -109,6 +115,11 @@ test('a customer signs in on the way and collects in a store', async ({ page, sa
   await expect(page.getByText('18 Larkspur Road')).toBeVisible()
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
+
+  await page.reload()
+  await expect(page.getByText('18 Larkspur Road')).toBeVisible()
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
 })
 
 /** As far as the payment of an order that a guest has delivered. */
@@ -136,12 +147,16 @@ const fillInCard = async (page: Page, number = '4111111111111111') => {
 }
 
 test('a card pays for the order, and is refused before', async ({ page, sandbox }) => {
+  const addresses: string[] = []
+  page.on('request', (request) => addresses.push(request.url()))
   await goToPayment(page)
   await payNow(page).click()
   await expect(page.getByText('Please enter your card number')).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(0)
 
   await fillInCard(page, '4000000000000002')
+  // The button moves up with the last message.
+  await expect(page.getByText('Please enter your security code')).toBeHidden()
   await payNow(page).click()
   await page.getByTestId('payment-failed-dialog').getByRole('button', { name: 'Try again' }).click()
   await expect(field(page, 'Card number')).toHaveValue('')
@@ -152,9 +167,8 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
   await expect(thanks(page)).toBeVisible()
   await expect(page.getByText('**** **** **** 1111')).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(2)
-  const addresses = (await sandbox.requests()).map(({ path }) => path).join()
-  expect(addresses).toContain('pan=411111&')
-  expect(addresses).not.toContain('4111111')
+  expect(addresses.join()).toContain('pan=411111&')
+  expect(addresses.join()).not.toContain('4111111')
 
   await page.getByRole('button', { name: 'Continue shopping' }).click()
   await expect(page).toHaveURL(/\/$/)

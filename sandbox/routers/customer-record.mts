@@ -3,6 +3,7 @@ import { Refusal } from '../core/refusal.mts'
 import { body, defineRouter, oneOf, text } from '../core/router.mts'
 import { barcode } from '../customers/barcode.mts'
 import { charities } from '../customers/charities.mts'
+import { isKnownCard, joinClub } from '../customers/club.mts'
 import {
   accountByEmail,
   addAccount,
@@ -26,8 +27,6 @@ interface NewShopper extends PersonalDetails {
   address: Omit<CustomerAddress, 'id' | 'isPrimary'>
   vipNumber?: string
 }
-
-const newCardNumber = () => `63398204${String(Math.floor(Math.random() * 1e8)).padStart(8, '0')}`
 
 /** Wallet passes are signed by the phone makers' services; the browser only hands the text on. */
 const walletPass = (vipNumber: string) => ({
@@ -57,6 +56,7 @@ export default defineRouter((app) => {
       const { email, password, firstName, lastName, phoneNumber, address, vipNumber } = request.body
       if (accountByEmail(request, email))
         throw new Refusal(409, 'There is an account with this e-mail address')
+      if (vipNumber && !isKnownCard(vipNumber)) throw new Refusal(404, 'No club card has this number')
       const account = addAccount(request, email)
       account.password = password
       const phones = [{ number: phoneNumber, isPrimary: true }]
@@ -141,9 +141,7 @@ export default defineRouter((app) => {
     },
   )
   app.post('/api/v1/customers/me/register-for-vip', (request, reply) => {
-    const { customer } = requireAccount(request)
-    customer.registeredServices.isVip = true
-    customer.vipNumber ??= newCardNumber()
+    joinClub(requireAccount(request))
     return reply.code(200).send()
   })
   app.get<{ Querystring: { width?: string; height?: string } }>(

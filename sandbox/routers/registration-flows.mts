@@ -1,6 +1,8 @@
 import type { RegistrationFlow, StepCompletion } from '../../src/api/contract/registration.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { body, defineRouter, text } from '../core/router.mts'
+import { joinClub } from '../customers/club.mts'
+import { accounts } from '../customers/customers.mts'
 
 const steps = [
   { name: 'About you', isOptional: false },
@@ -39,9 +41,15 @@ export default defineRouter((app) => {
     body({ stepName: text, validationEntityId: text }),
     (request) => {
       const flow = find(request.params.id)
-      const index = flow.incompleteRegistrationSteps.findIndex(({ name }) => name === request.body.stepName)
-      if (index === -1) throw new Refusal(400, 'stepName names no open step')
+      const { stepName, validationEntityId } = request.body
+      const account = accounts(request)[validationEntityId]
+      if (!account) throw new Refusal(400, 'validationEntityId names no customer')
+      // Whoever couldn't sign in after the last step completes it once more.
+      if (flow.completeRegistrationSteps.some(({ name }) => name === stepName)) return flow
+      const index = flow.incompleteRegistrationSteps.findIndex(({ name }) => name === stepName)
+      if (index === -1) throw new Refusal(400, 'stepName names no step')
       flow.completeRegistrationSteps.push(...flow.incompleteRegistrationSteps.splice(index, 1))
+      if (stepName === 'Tovenwick Club') joinClub(account)
       return flow
     },
   )

@@ -15,14 +15,19 @@ export const sheets = {
     (await import('@/features/checkout/components/paypal/paypal-web-view')).PayPalWebView,
   'three-ds-webview-sheet': async () =>
     (await import('@/features/checkout/components/three-ds/three-ds-web-view')).ThreeDSWebView,
-  'marketing-consent-read-more': comingSoon,
-  'nested-text-sheet': comingSoon,
+  'marketing-consent-read-more': async () =>
+    (await import('@/features/registration/screens/marketing-consent-read-more/marketing-consent-read-more'))
+      .MarketingConsentReadMore,
+  'nested-text-sheet': async () =>
+    (await import('@/features/registration/screens/nested-text-sheet/nested-text-sheet')).NestedTextSheet,
   'vip-club-card-sheet': async () =>
     (await import('@/features/registration/screens/vip-club-card-sheet/vip-club-card-sheet'))
       .VipClubCardSheet,
   'barcode-scanner-sheet': async () =>
     (await import('@/components/barcode-scanner/barcode-scanner')).BarcodeScanner,
-  'store-finder-card-sheet': comingSoon,
+  'store-finder-card-sheet': async () =>
+    (await import('@/features/pet-care-centres/screens/store-finder-card-sheet/store-finder-card-sheet'))
+      .StoreFinderCardSheet,
   'click-and-collect-check-availability-sheet': async () =>
     (
       await import('@/features/product/screens/click-and-collect-check-availability/click-and-collect-check-availability-sheet')
@@ -46,7 +51,8 @@ export const sheets = {
   'dog-services-more-info': comingSoon,
   'my-tovenwick-club-messaging-sheet': comingSoon,
   'payment-options-sheet': async () =>
-    (await import('@/features/checkout/components/payment-options/payment-options-sheet')).PaymentOptionsSheet,
+    (await import('@/features/checkout/components/payment-options/payment-options-sheet'))
+      .PaymentOptionsSheet,
   'usp-table-sheet': comingSoon,
   'onboarding-tutorial-sheet': async () =>
     (await import('@/features/home/screens/onboarding-tutorial/onboarding-tutorial-sheet'))

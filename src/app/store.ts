@@ -13,6 +13,7 @@ import {
 import { basketReducer } from '@/features/basket/basket-slice'
 import { keepGuestBasket } from '@/features/basket/keep-guest-basket'
 import { checkoutReducer } from '@/features/checkout/checkout-slice'
+import { keepCheckout } from '@/features/checkout/keep-checkout'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
 import { customerReducer } from '@/features/customer/customer-slice'
 import { homeReducer } from '@/features/home/home-slice'
@@ -99,6 +100,7 @@ startListeners({
   forget: () => record.storage.removeItem(record.key),
 })
 keepGuestBasket(store.dispatch)
+keepCheckout(store.dispatch)
 otherTabs.onSignOut(() => {
   const { auth, customer } = store.getState()
   if (auth.authResult || customer.customerId) store.dispatch(logOut())

@@ -37,7 +37,9 @@ const setCustomer = (membership: Membership) => {
 
 const start = async (membership: Membership) => {
   setCustomer(membership)
-  const store = configureStore({ reducer: { account: accountReducer } })
+  const store = configureStore({
+    reducer: { account: accountReducer, auth: () => ({ authResult: {} }) },
+  })
   let navigate: (name: string, params?: object) => void = () => undefined
   const app = () => (
     <Provider store={store}>

@@ -16,6 +16,11 @@ const screens: Record<string, ComponentType | undefined> = {
   HomeScreen: Home,
   LoginScreen: screen(async () => (await import('@/features/auth/screens/login/login')).Login),
   SettingsScreen: screen(async () => (await import('@/features/account/screens/settings/settings')).Settings),
+  DynamicRegistrationScreen: screen(
+    async () =>
+      (await import('@/features/registration/screens/dynamic-registration/dynamic-registration'))
+        .DynamicRegistration,
+  ),
   VerificationScreen: screen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),
@@ -55,10 +60,36 @@ const screens: Record<string, ComponentType | undefined> = {
       (await import('@/features/support/screens/support-category/support-category')).SupportCategory,
   ),
   Basket: screen(async () => (await import('@/features/basket/screens/basket/basket')).Basket),
-  CheckoutScreen: screen(async () => (await import('@/features/checkout/screens/checkout/checkout')).Checkout),
+  CheckoutScreen: screen(
+    async () => (await import('@/features/checkout/screens/checkout/checkout')).Checkout,
+  ),
   CheckoutProcessScreen: screen(
     async () =>
       (await import('@/features/checkout/screens/checkout-process/checkout-process')).CheckoutProcess,
+  ),
+  StoreFinder: screen(
+    async () => (await import('@/features/pet-care-centres/screens/store-finder/store-finder')).StoreFinder,
+  ),
+  PetCareCentre: screen(
+    async () =>
+      (await import('@/features/pet-care-centres/screens/pet-care-centre/pet-care-centre')).PetCareCentre,
+  ),
+  PetCareCentreVets: screen(
+    async () =>
+      (await import('@/features/pet-care-centres/screens/centre-part-sheets/pet-care-centre-vets'))
+        .PetCareCentreVets,
+  ),
+  PetCareCentreGrooming: screen(
+    async () =>
+      (await import('@/features/pet-care-centres/screens/centre-part-sheets/pet-care-centre-grooming'))
+        .PetCareCentreGrooming,
+  ),
+  Veltano: screen(async () => (await import('@/features/pet-care-centres/screens/veltano/veltano')).Veltano),
+  Clipwell: screen(
+    async () => (await import('@/features/pet-care-centres/screens/clipwell/clipwell')).Clipwell,
+  ),
+  BookingsScreen: screen(
+    async () => (await import('@/features/pet-care-centres/screens/bookings/bookings-screen')).BookingsScreen,
   ),
   ForcedUpdate: screen(
     async () => (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,

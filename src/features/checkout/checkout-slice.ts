@@ -32,12 +32,27 @@ export type CheckoutState = {
   /** Who gets the order, as last entered: a guest who steps back finds it again. */
   contactDetails?: PersonalDetailsBody
   deliveryAddress: DeliveryAddress
+  /** How fast a home delivery is to come; chosen again when the options are shown anew. */
+  deliveryType?: string
   deliveryMethod: CheckoutDeliveryMethod
   hasCompletedDeliveryStep: boolean
   orderId: string | null
   savedPaymentDetails: SavedPaymentDetails
   selectedDeliveryAddressId: string
   signifydSessionId?: string
+}
+
+/** What the shopper has told of themselves and of the delivery. */
+export type EnteredDetails = {
+  [
+    Field in
+      | 'contactDetails'
+      | 'deliveryAddress'
+      | 'deliveryMethod'
+      | 'deliveryType'
+      | 'selectedDeliveryAddressId'
+      | 'clickAndCollectSelectedStore'
+  ]: CheckoutState[Field] | undefined
 }
 
 export const initialState: CheckoutState = {
@@ -83,6 +98,9 @@ export const checkoutSlice = createSlice({
     setContactDetails: (state, { payload }: PayloadAction<PersonalDetailsBody>) => {
       state.contactDetails = payload
     },
+    setDeliveryType: (state, { payload }: PayloadAction<string>) => {
+      state.deliveryType = payload
+    },
     setDeliveryAddress: (state, { payload }: PayloadAction<DeliveryAddress>) => {
       state.deliveryAddress = payload
     },
@@ -118,6 +136,9 @@ export const checkoutSlice = createSlice({
     setSignifydSessionId: (state, { payload }: PayloadAction<string | undefined>) => {
       state.signifydSessionId = payload
     },
+    resumeCheckout: (state, { payload }: PayloadAction<EnteredDetails>) => {
+      Object.assign(state, payload)
+    },
     resetCheckoutState: () => initialState,
   },
   extraReducers: (builder) => {
@@ -135,6 +156,7 @@ export const {
   setClickAndCollectSelectedStore,
   setClickAndCollectGeolocation,
   setContactDetails,
+  setDeliveryType,
   setDeliveryAddress,
   setSelectedDeliveryAddressId,
   completeHomeDelivery,
@@ -144,6 +166,7 @@ export const {
   setIsFuturePrimary,
   forgetSavedPaymentChoices,
   setSignifydSessionId,
+  resumeCheckout,
   resetCheckoutState,
 } = checkoutSlice.actions
 

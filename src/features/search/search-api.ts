@@ -1,3 +1,4 @@
+import { original } from '@reduxjs/toolkit'
 import { api } from '@/api/api'
 import type {
   SearchFacet,
@@ -67,9 +68,10 @@ export const searchApi = api.injectEndpoints({
       transformResponse: searchMapper,
       // The pages of one search share an entry and grow it.
       serializeQueryArgs: ({ queryArgs: { searchTerm, facets, sortBy } }) => ({ searchTerm, facets, sortBy }),
+      // The products held already are taken as they are: drafts of hundreds would be slow.
       merge: (held, page, { arg }) => ({
         ...page,
-        products: arg.offset ? [...held.products, ...page.products] : page.products,
+        products: arg.offset ? [...(original(held)?.products ?? []), ...page.products] : page.products,
       }),
       forceRefetch: ({ currentArg, previousArg }) => pageOf(currentArg) !== pageOf(previousArg),
       providesTags: ['Search'],

@@ -1,3 +1,4 @@
+import { PositionDenied } from './position-denied'
 import type { GetDevicePosition } from './types'
 
 export const getDevicePosition: GetDevicePosition = (timeout) =>
@@ -7,7 +8,7 @@ export const getDevicePosition: GetDevicePosition = (timeout) =>
     if (!service) reject(new Error('Your browser can’t tell your location'))
     service?.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
-      ({ message }) => reject(new Error(message)),
-      { timeout },
+      ({ code, message }) => reject(code === 1 ? new PositionDenied(message) : new Error(message)),
+      { timeout, enableHighAccuracy: true, maximumAge: 1000 },
     )
   })

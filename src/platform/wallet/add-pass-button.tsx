@@ -1,17 +1,18 @@
-import { requireNativeView } from 'expo'
-import type { ComponentType } from 'react'
+import { requireNativeView, requireOptionalNativeModule } from 'expo'
 import { Platform, type ViewProps } from 'react-native'
 
 import type { AddPassButtonProps } from './types'
 
 type NativeProps = ViewProps & { variant: string; onAddPress: () => void }
-let NativeButton: ComponentType<NativeProps> | undefined
+const NativeButton = requireOptionalNativeModule('WalletManager')
+  ? requireNativeView<NativeProps>('WalletManager')
+  : undefined
 
 const size = Platform.OS === 'ios' ? { width: 260, height: 60 } : { width: 288, height: 44 }
 
 /** The wallet's own button, which its makers ask for. It comes with the native module `WalletManager`. */
 export function AddPassButton({ variant, onPress, style = size, ...props }: AddPassButtonProps) {
-  NativeButton ??= requireNativeView<NativeProps>('WalletManager')
+  if (!NativeButton) return null
   return (
     <NativeButton
       {...props}

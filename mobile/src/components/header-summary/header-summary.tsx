@@ -31,7 +31,7 @@ export const HeaderSummary = ({
         testID="header-summary-subheading"
         color={textColour}
         textAlign={textAlign}
-        style={{ paddingRight: textAlign === 'center' ? 0 : 16 }}
+        style={{ paddingRight: 16 }}
       >
         {subheading}
       </Text>

@@ -54,6 +54,13 @@ export default function MapCanvas({ places, onPressPlace, still = false, style, 
       const pin = marker([latitude, longitude], { icon: pinIcon(count), alt: label, interactive: !still })
       pin.on('click', () => press(id)).addTo(pins)
       const element = pin.getElement()
+      // The library only opens its own popups by keyboard.
+      if (!still)
+        element?.addEventListener('keydown', (event) => {
+          if (event.key !== 'Enter' && event.key !== ' ') return
+          event.preventDefault()
+          press(id)
+        })
       if (label) element?.setAttribute('aria-label', label)
       if (pinID) element?.setAttribute('data-testid', pinID)
     }

@@ -12,20 +12,22 @@ export type DeliveryDetailsFormValues = FormValues<typeof deliveryDetailsSchema>
  */
 export const useDeliveryDetailsForm = (given: Partial<DeliveryDetailsFormValues> = {}, prefill = true) => {
   const { data: customer } = useGetCustomerQuery(!prefill)
+  const values = {
+    firstName: customer?.firstName ?? '',
+    lastName: customer?.lastName ?? '',
+    mobileNumber: getPrimaryPhone(customer) ?? '',
+    line1: '',
+    line2: '',
+    city: '',
+    postcode: '',
+    checkbox: false,
+    ...given,
+  }
   return useForm({
     resolver: formResolver(deliveryDetailsSchema),
     mode: 'onTouched',
-    values: {
-      firstName: customer?.firstName ?? '',
-      lastName: customer?.lastName ?? '',
-      mobileNumber: getPrimaryPhone(customer) ?? '',
-      line1: '',
-      line2: '',
-      city: '',
-      postcode: '',
-      checkbox: false,
-      ...given,
-    },
+    defaultValues: values,
+    values,
     resetOptions: { keepDirtyValues: true },
   })
 }

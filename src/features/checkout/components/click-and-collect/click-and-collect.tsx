@@ -69,7 +69,11 @@ export function ClickAndCollect({
 
   return (
     <Stack spacing="xl">
-      {displayFindAStoreTitle ? <Text variant="subheading">{t('Delivery.findAStore')}</Text> : null}
+      {displayFindAStoreTitle ? (
+        <Text variant="subheading" medium role="heading">
+          {t('Delivery.findAStore')}
+        </Text>
+      ) : null}
       <Stack spacing="md">
         <SearchBar
           value={search.enteredLocation}
@@ -91,7 +95,11 @@ export function ClickAndCollect({
           onPress={submit}
         />
       </Stack>
-      <Skeleton isLoading={search.isLoading} layout={clickAndCollectSkeletonLayout}>
+      <Skeleton
+        isLoading={search.isLoading}
+        layout={clickAndCollectSkeletonLayout}
+        containerStyle={{ backgroundColor: 'transparent' }}
+      >
         <AnimatedView {...animationStyles.fadeIn}>
           <Stack spacing="lg" testID="click-and-collect-store-cards-container">
             {search.stores
@@ -103,7 +111,11 @@ export function ClickAndCollect({
                   ),
                 )
               : preselectedStore && renderStore(preselectedStore, storesSelectable, () => undefined)}
-            <Skeleton isLoading={search.isLoadingMore} layout={clickAndCollectSkeletonLayout} />
+            <Skeleton
+              isLoading={search.isLoadingMore}
+              layout={clickAndCollectSkeletonLayout}
+              containerStyle={{ backgroundColor: 'transparent' }}
+            />
             {search.hasMore && !search.isLoadingMore ? (
               <ShowMoreButton
                 variant="caption"

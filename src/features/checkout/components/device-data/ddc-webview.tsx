@@ -18,7 +18,8 @@ const consoleReplacement = `
 
 /** The token is plain text, which the request layer reports as a body that it can't read. */
 const useToken = () => {
-  const { data, error } = useFetchJWTQuery()
+  const { data, error, isFetching } = useFetchJWTQuery()
+  if (isFetching) return undefined
   if (typeof data === 'string') return data
   if (!error || !('status' in error) || error.status !== 'PARSING_ERROR') return undefined
   return error.originalStatus === 200 ? error.data : undefined

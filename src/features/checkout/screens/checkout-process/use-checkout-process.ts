@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
 import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
 import { selectCheckoutId } from '@/features/checkout/checkout-slice'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
@@ -17,18 +19,24 @@ export const useCheckoutProcess = () => {
   const toast = useToast()
   const isFocused = useIsFocused()
   const checkoutId = useAppSelector(selectCheckoutId)
+  const basketId = useAppSelector(selectBasketId)
+  const isBasketExpected = useIsBasketExpected()
   const { steps, currentStep } = useCheckoutStep()
   const [createCheckout, { isLoading }] = useCreateCheckoutMutation()
   const { data: animationJson } = useGetOrderConfirmationScreenJsonQuery()
 
   const begin = useEffectEvent(async () => {
-    if (hasData(await createCheckout())) return
+    if (isLoading || hasData(await createCheckout())) return
     toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
   })
   // A finished order is left in the same step that clears the id: nothing new begins behind the next screen.
+  const isWanted = !checkoutId && isFocused && !isBasketExpected
   useEffect(() => {
-    if (!checkoutId && isFocused) void begin()
-  }, [checkoutId, isFocused])
+    if (!isWanted) return undefined
+    // A customer's basket is asked for in the moment in which they are signed in, but after this.
+    const timer = setTimeout(() => void begin())
+    return () => clearTimeout(timer)
+  }, [isWanted, basketId])
 
   const stepName = steps[currentStep - 1]
   useEffect(() => {

@@ -15,16 +15,18 @@ export const getPrimaryPhone = (customer: Customer | undefined) =>
  */
 export const usePersonalDetailsForm = (given?: Partial<PersonalDetailsValues>) => {
   const { data: customer } = useGetCustomerQuery()
+  const values = {
+    firstName: customer?.firstName ?? '',
+    lastName: customer?.lastName ?? '',
+    mobileNumber: getPrimaryPhone(customer) ?? '',
+    emailAddress: customer?.email?.emailAddress || undefined,
+    ...given,
+  }
   return useForm({
     resolver: formResolver(createPersonalDetailsSchema),
     mode: 'onTouched',
-    values: {
-      firstName: customer?.firstName ?? '',
-      lastName: customer?.lastName ?? '',
-      mobileNumber: getPrimaryPhone(customer) ?? '',
-      emailAddress: customer?.email?.emailAddress || undefined,
-      ...given,
-    },
+    defaultValues: values,
+    values,
     resetOptions: { keepDirtyValues: true },
   })
 }

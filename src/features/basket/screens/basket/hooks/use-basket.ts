@@ -9,11 +9,11 @@ import { getBasketItemProperties } from '../../../basket-items'
 import type { Basket } from '../../../basket-mappers'
 import { selectBasketId } from '../../../basket-slice'
 import { useGetBasketQuery } from '../../../use-get-basket-query'
+import { useIsBasketExpected } from '../../../use-is-basket-expected'
 import { getWarnings } from './get-warnings'
 import { useBasketScroll } from './use-basket-scroll'
 import { useChangeLine } from './use-change-line'
 import { useContinueToCheckout } from './use-continue-to-checkout'
-import { useIsBasketExpected } from './use-is-basket-expected'
 
 /** The chooser between collection and delivery, where collection comes first. */
 const hasMethodChoice = (basket: Basket | undefined) =>

@@ -43,8 +43,6 @@ export function TidewellContent({
         texts={benefits.map((key) => t(key))}
         tickColour={colours.subscription.base.value}
       />
-        ))}
-      </View>
       <FindOutMore />
       {isSignedIn ? null : <ExistingCustomer onPress={() => void signIn()} />}
     </Stack>

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
 
 import { useAcceptTermsSheet } from '../use-accept-terms-sheet'
-import { OptOut } from './opt-out'
+import { OptOut } from '../../../components/opt-out/opt-out'
 import { TermsSwitch } from './terms-switch'
 
 const benefits = [

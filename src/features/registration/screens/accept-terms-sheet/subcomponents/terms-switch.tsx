@@ -1,9 +1,13 @@
-import { Switch } from 'react-native'
+import { Platform, Switch } from 'react-native'
 
 import { colours, Text, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
+
+const white = colours.neutral.white.value
+/** A browser's switch takes the colour that its knob has when on by another name. */
+const knob = { thumbColor: white, ...(Platform.OS === 'web' && { activeThumbColor: white }) }
 
 type TermsSwitchProps = {
   accepted: boolean
@@ -29,7 +33,7 @@ export function TermsSwitch({ accepted, onChange, onLink }: TermsSwitchProps) {
         onValueChange={onChange}
         accessibilityLabel={t('AcceptTermsSheet.a11y.terms')}
         trackColor={{ false: colours.neutral.silver.value, true: colours.brand.base.value }}
-        thumbColor={colours.neutral.white.value}
+        {...knob}
       />
       <Text variant="legal" style={{ flex: 1 }}>
         <Trans

@@ -8,7 +8,7 @@ import {
 import type { HomeOfHelpItem } from '@/features/content/support-mappers'
 import { type SupportStackParams, SupportStackRoutes } from '@/navigation/routes'
 
-import { createMarkers, useQuestionScroll } from '../../../use-question-scroll'
+import { createMarkers, useQuestionScroll } from '../../../components/question-scroll/use-question-scroll'
 import { getApiKeyFromSlug } from '../content-keys'
 
 export type SupportCategoryNavigation = NativeStackNavigationProp<SupportStackParams, 'SupportCategory'>

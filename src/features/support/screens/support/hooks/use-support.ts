@@ -16,7 +16,7 @@ import {
 } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
 
-import { createMarkers, useQuestionScroll } from '../../../use-question-scroll'
+import { createMarkers, useQuestionScroll } from '../../../components/question-scroll/use-question-scroll'
 import { useSupportContent } from './use-support-content'
 
 export type SupportNavigation = NativeStackNavigationProp<SupportStackParams, 'Support'>

@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
 import type { HomeDeliveryOption } from '@/api/contract/checkout'
 import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
 import { useSaveDeliveryDateMutation } from '@/features/checkout/checkout-api'
+import { setDeliveryType } from '@/features/checkout/checkout-slice'
 import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 export type DeliveryDateSettings = {
@@ -17,14 +19,15 @@ export const useDeliveryDate = ({ homeDeliveryOptions, setDeliveryDateSelected }
   const { t } = useTranslation()
   const toast = useToast()
   const [saveDeliveryDate] = useSaveDeliveryDateMutation()
-  const [selectedDelivery, setSelectedDelivery] = useState<string>()
+  const dispatch = useAppDispatch()
+  const selectedDelivery = useAppSelector((state) => state.checkout.deliveryType)
   // Saved one after the other, so that the last choice is the one that stays.
   const turn = useRef<Promise<unknown>>(Promise.resolve())
   const latest = useRef<HomeDeliveryOption>(undefined)
 
   const onSelectDelivery = async (option: HomeDeliveryOption) => {
     const { deliveryType, etaEndTime } = option
-    setSelectedDelivery(deliveryType)
+    dispatch(setDeliveryType(deliveryType))
     setDeliveryDateSelected(false)
     latest.current = option
     const saving = turn.current.then(() =>
@@ -39,12 +42,13 @@ export const useDeliveryDate = ({ homeDeliveryOptions, setDeliveryDateSelected }
   }
 
   const validDeliveryPromiseOptions = homeDeliveryOptions.filter(({ status }) => status === 'Valid')
-  const selectFirst = useEffectEvent(() => {
-    const [first] = validDeliveryPromiseOptions
-    if (first) void onSelectDelivery(first)
+  const selectAtOnce = useEffectEvent(() => {
+    const former = validDeliveryPromiseOptions.find(({ deliveryType }) => deliveryType === selectedDelivery)
+    const option = former ?? validDeliveryPromiseOptions[0]
+    if (option) void onSelectDelivery(option)
   })
   useEffect(() => {
-    selectFirst()
+    selectAtOnce()
     return () => {
       latest.current = undefined
     }

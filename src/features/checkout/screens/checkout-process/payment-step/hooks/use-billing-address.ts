@@ -8,6 +8,7 @@ import {
   usePatchSelectedBillingAddressMutation,
   useSaveBillingAddressDetailsMutation,
 } from '../../../../checkout-api'
+import { checkedValues } from './checked-values'
 
 type Lines = { line1: string; line2?: string | undefined; city: string; postcode: string }
 
@@ -42,10 +43,9 @@ export const useBillingAddress = (isSignedIn: boolean) => {
       await submitBillingAddress()
       return true
     }
-    if (source === 'new' && !(await addressFormMethods.trigger(undefined, { shouldFocus: true })))
-      return false
-    const { line1, line2, city, postcode } =
-      source === 'new' ? addressFormMethods.getValues() : deliveryAddress
+    const address = source === 'new' ? await checkedValues(addressFormMethods) : deliveryAddress
+    if (!address) return false
+    const { line1, line2, city, postcode } = address
     await submitBillingAddress({ line1, line2, city, postcode })
     return true
   }

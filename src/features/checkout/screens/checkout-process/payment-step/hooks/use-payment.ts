@@ -28,6 +28,7 @@ import {
   useSavedCreditCardForm,
 } from '../../../../components/credit-card-form/use-credit-card-form'
 import type { PaymentMethod } from '../../../../components/payment-selector/payment-selector'
+import { checkedValues } from './checked-values'
 import { useBillingAddress } from './use-billing-address'
 import { useCardPayment } from './use-card-payment'
 import { usePaypalPayment } from './use-paypal-payment'
@@ -80,14 +81,15 @@ export const usePayment = () => {
   const scrollOffset = useRef(0)
 
   const paySavedCard = async () => {
-    if (!cardId || !(await savedCardForm.trigger(undefined, { shouldFocus: true }))) return
+    const values = cardId ? await checkedValues(savedCardForm) : undefined
+    if (!cardId || !values) return
     if (isFuturePrimary && customerId) void postPrimaryCard({ cardId, customerId })
-    await takePayment({ paymentMethodId: cardId, cvv: savedCardForm.getValues('securityCode') })
+    await takePayment({ paymentMethodId: cardId, cvv: values.securityCode })
   }
 
   const payNewCard = async () => {
-    if (await newCardForm.trigger(undefined, { shouldFocus: true }))
-      await takePayment(newCardForm.getValues())
+    const card = await checkedValues(newCardForm)
+    if (card) await takePayment(card)
   }
 
   const pay = async () => {

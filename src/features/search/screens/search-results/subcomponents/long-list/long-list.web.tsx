@@ -1,4 +1,4 @@
-import { type CSSProperties, Fragment, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, useLayoutEffect, useRef } from 'react'
 import { ListEnd } from './list-end'
 import { Stretch } from './stretch'
 import type { LongListProps } from './types'
@@ -35,17 +35,10 @@ export function LongList<Item>(props: LongListProps<Item>) {
       {starts.map((start, index) => (
         <Stretch
           key={`${subject} ${start}`}
-          scroller={scroller}
-          columns={columns}
-          rows={rowsTogether}
+          items={items.slice(start, start + size)}
           isDrawnAtOnce={index < drawnAtOnce}
-        >
-          {() =>
-            items
-              .slice(start, start + size)
-              .map((item, place) => <Fragment key={keyOf(item)}>{renderItem(item, start + place)}</Fragment>)
-          }
-        </Stretch>
+          {...{ scroller, start, columns, keyOf, renderItem }}
+        />
       ))}
       {items.length ? <ListEnd key={items.length} scroller={scroller} onReached={onEndReached} /> : null}
       {footer}

@@ -1,20 +1,23 @@
-import { type ReactNode, type RefObject, startTransition, useRef, useState } from 'react'
+import { Fragment, memo, type ReactElement, type RefObject, startTransition, useRef, useState } from 'react'
+import { shallowEqual } from 'react-redux'
+import type { LongListProps } from './types'
 import { useNearness } from './use-nearness'
 
-type StretchProps = {
+type StretchProps<Item> = Pick<LongListProps<Item>, 'keyOf' | 'columns' | 'renderItem'> & {
   scroller: RefObject<Element | null>
-  columns: number
-  rows: number
+  items: Item[]
+  /** The place of the first item in the whole list. */
+  start: number
   isDrawnAtOnce: boolean
-  children: () => ReactNode
 }
 
 const usualRowHeight = 270
 
-/** Some rows of a long list. Far from the screen only their height is kept. */
-export function Stretch({ scroller, columns, rows, isDrawnAtOnce, children }: StretchProps) {
+function DrawnStretch<Item>(props: StretchProps<Item>) {
+  const { scroller, items, start, columns, isDrawnAtOnce, keyOf, renderItem } = props
   const element = useRef<HTMLDivElement>(null)
-  const [farHeight, setFarHeight] = useState(isDrawnAtOnce ? undefined : rows * usualRowHeight)
+  const usualHeight = Math.ceil(items.length / columns) * usualRowHeight
+  const [farHeight, setFarHeight] = useState(isDrawnAtOnce ? undefined : usualHeight)
   // Drawing rows that aren't seen yet never holds up a frame of the scrolling.
   useNearness(element, scroller, '150%', (isNear, height) =>
     startTransition(() => setFarHeight(isNear ? undefined : height)),
@@ -29,7 +32,16 @@ export function Stretch({ scroller, columns, rows, isDrawnAtOnce, children }: St
         height: farHeight,
       }}
     >
-      {farHeight === undefined ? children() : null}
+      {farHeight === undefined
+        ? items.map((item, place) => <Fragment key={keyOf(item)}>{renderItem(item, start + place)}</Fragment>)
+        : null}
     </div>
   )
 }
+
+/** Some rows of a long list. Far from the screen only their height is kept. A further page doesn't touch them. */
+export const Stretch = memo(
+  DrawnStretch,
+  ({ items, ...props }, { items: nextItems, ...nextProps }) =>
+    shallowEqual(items, nextItems) && shallowEqual(props, nextProps),
+) as <Item>(props: StretchProps<Item>) => ReactElement

@@ -5,7 +5,7 @@ import { Button, colours, ScrollableOptionsMenu, spacing, Text, View } from '@/c
 import { PortableText } from '@/components/portable-text/portable-text'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
 
-import type { Marker } from '../../../../use-question-scroll'
+import type { Marker } from '../../../../components/question-scroll/use-question-scroll'
 import { type CommonQuestionsInput, useCommonQuestions } from './use-common-questions'
 
 type CommonQuestionsProps = CommonQuestionsInput & {

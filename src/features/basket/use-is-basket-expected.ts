@@ -5,7 +5,7 @@ import { customerApi } from '@/features/customer/customer-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppSelector } from '@/store/hooks'
 
-import { selectBasketId } from '../../../basket-slice'
+import { selectBasketId } from './basket-slice'
 
 const selectLatest = customerApi.endpoints.getLatestBasket.select(undefined)
 /** A sign-in that fails says nothing. */

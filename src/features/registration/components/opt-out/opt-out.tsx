@@ -1,13 +1,14 @@
+import type { ReactNode } from 'react'
 import { type Control, useController } from 'react-hook-form'
 
 import { CheckBox } from '@/components/design-system'
 
-import type { ContactPreferences } from '../../../use-contact-preferences-form'
+import type { ContactPreferences } from '../../use-contact-preferences-form'
 
 type OptOutProps = {
   control: Control<ContactPreferences>
   name: keyof ContactPreferences
-  label: string
+  label: ReactNode
   accessibilityLabel: string
 }
 

@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test'
+
+import { expect, test } from './support/test'
+
+const password = 'Marmalade2024'
+const createCustomer = '/api/v1/customers/create-ecomm-customer'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const createAccount = (page: Page) => page.getByTestId('register-create-account-button')
+const next = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true })
+
+const joinToday = async (page: Page) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Join today' }).first().click()
+  await expect(page.getByTestId('register-title')).toBeVisible()
+}
+
+const fillIn = async (page: Page) => {
+  await field(page, 'First name').fill('Asha')
+  await field(page, 'Last name').fill('Verity')
+  await field(page, 'Mobile number').fill('07700900321')
+  await field(page, 'Your email').fill('asha@example.com')
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
+  await page.getByRole('option').nth(1).click()
+  await field(page, 'Create password').fill(password)
+  await field(page, 'Confirm password').fill(password)
+  await page.getByRole('checkbox', { name: /^I agree/ }).click()
+}
+
+test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => {
+  await joinToday(page)
+  await fillIn(page)
+  await createAccount(page).click()
+
+  await field(page, 'Pet’s name').fill('Biscuit')
+  await page.getByRole('button', { name: 'Dog', exact: true }).click()
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
+  await page.getByRole('option', { name: 'Whippet' }).click()
+  await page.getByRole('tab', { name: 'Age in years' }).click()
+  await field(page, 'Years').fill('3')
+  await field(page, 'Months').fill('2')
+  await next(page).click()
+  await expect(page.getByText('Whippet, 3 years old')).toBeVisible()
+  await next(page).click()
+
+  await page.getByRole('checkbox', { name: /via text/ }).click()
+  await next(page).click()
+
+  const finish = page.getByRole('button', { name: 'Continue to next step of registration' })
+  await finish.click()
+  await expect(page.getByText('Please select a store')).toBeVisible()
+  await page.getByRole('combobox', { name: 'Search local' }).click()
+  await page.getByRole('option').first().click()
+  const opened = page.waitForEvent('popup')
+  await finish.click()
+  const popup = await opened
+  await popup.getByLabel('Email').fill('asha@example.com')
+  await popup.getByLabel('Password').fill(password)
+  const closed = popup.waitForEvent('close')
+  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await closed
+  await expect(page).toHaveURL(/\/account$/)
+
+  expect(await sandbox.requests('marketing-consents')).toMatchObject([
+    { body: { email: 'Given', sms: 'Refused' } },
+  ])
+  expect(await sandbox.requests('complete-step')).toHaveLength(4)
+  await page.goto('/account/club-card')
+  await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()
+  await expect.poll(async () => JSON.stringify(await sandbox.telemetry())).toContain('Ecomm customer')
+  expect(JSON.stringify(await sandbox.telemetry())).not.toContain(password)
+})
+
+test('what is wrong or can’t be saved is said, and what was typed stays', async ({ page, sandbox }) => {
+  await joinToday(page)
+  await createAccount(page).click()
+  await expect(page.getByText('Please enter a first name.')).toBeVisible()
+  await expect(page.getByText('Email is required')).toBeVisible()
+  const banner = page.getByTestId('registration-error-alert')
+  await expect(banner).toContainText('You must accept the terms')
+
+  await fillIn(page)
+  await expect(banner).toBeHidden()
+  await field(page, 'Confirm password').fill('Marmalade')
+  await createAccount(page).click()
+  await expect(page.getByText('Passwords must match')).toBeVisible()
+  await field(page, 'Confirm password').fill(password)
+  expect(await sandbox.requests(createCustomer)).toEqual([])
+
+  await sandbox.answer({ path: createCustomer, status: 500 })
+  await createAccount(page).click()
+  await expect(banner).toContainText('Something went wrong')
+  await expect(field(page, 'First name')).toHaveValue('Asha')
+  await expect(field(page, 'Create password')).toHaveValue(password)
+
+  await field(page, 'Your email').fill('hannah.whitcombe@example.com')
+  await createAccount(page).click()
+  await expect(banner).toContainText('already got a Tovenwick account')
+
+  // The account is made, but not the step that makes it: trying again doesn't make a second one.
+  await field(page, 'Your email').fill('asha@example.com')
+  await sandbox.answer({ path: '/api/v1/registration-flows/*/complete-step', status: 500 })
+  await createAccount(page).click()
+  await expect(page.getByRole('alert', { name: /An API error/ })).toBeVisible()
+  await createAccount(page).click()
+  await expect(page.getByTestId('pet-form')).toBeVisible()
+})
+
+test('a club card that nobody holds can be left out', async ({ page, sandbox }) => {
+  await joinToday(page)
+  await page.getByRole('radio', { name: /club card/i }).click()
+  await fillIn(page)
+  const card = page.getByTestId('register-option-vip-number-input')
+  await card.fill('1234')
+  await createAccount(page).click()
+  await expect(page.getByText('must be 16 numbers long')).toBeVisible()
+  await card.fill('6300111122220000')
+  await createAccount(page).click()
+  await page.getByRole('button', { name: 'Yes, Continue' }).click()
+  await expect(page.getByTestId('pet-form')).toBeVisible()
+  const [first, second] = await sandbox.requests(createCustomer)
+  expect(first?.body).toMatchObject({ vipNumber: '6300111122220000' })
+  expect(second?.body).not.toHaveProperty('vipNumber')
+})

@@ -1,0 +1,16 @@
+import { localFailure } from '@/api/answers'
+import type { RootState } from '@/app/store'
+
+import { selectCustomerId } from './customer-slice'
+
+/**
+ * Where the present customer's things are: somebody who is signing up has a place apart until the first
+ * sign-in. Nothing for a signed-in customer whose id isn't known.
+ */
+export const requestArea = (state: unknown) => {
+  const { auth, ...root } = state as RootState
+  if (!auth.authResult?.accessToken) return 'registrations'
+  return selectCustomerId({ auth, ...root }) ? 'customers/me' : undefined
+}
+
+export const noGlobalCustomer = localFailure('No global customer id was found')

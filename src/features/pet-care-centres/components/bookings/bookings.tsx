@@ -1,0 +1,114 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { Image } from 'expo-image'
+import { useRef } from 'react'
+import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native'
+
+import type { BookingsNavigationCard } from '@/api/contract/content'
+import { colours, ProgressCarousel, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { useCtaDestination } from '@/features/content/use-cta-destination'
+
+import { BookingCard } from './booking-card'
+import { bookingsSkeletonLayout } from './bookings-skeleton-layout'
+import { PetCareFamilyItem } from './pet-care-family-item'
+import { useBookings } from './use-bookings'
+
+const widestCard = 360
+
+function BookingsContent() {
+  const { title, services, isLoading, selectedOption, select, highestLogoHeight } = useBookings()
+  const { handleButtonPress } = useCtaDestination()
+  const { width } = useWindowDimensions()
+  const { logo, cards = [] } = selectedOption ?? {}
+  const [firstCard, ...otherCards] = cards
+
+  const renderCard = ({ tag, heading, description, callToAction }: BookingsNavigationCard) => (
+    <BookingCard
+      tag={tag}
+      heading={heading}
+      description={description}
+      buttonLabel={callToAction.title}
+      buttonOnPress={() => handleButtonPress(callToAction.destination)}
+    />
+  )
+
+  return (
+    <Skeleton
+      isLoading={isLoading}
+      layout={bookingsSkeletonLayout}
+      containerStyle={{ backgroundColor: 'transparent' }}
+    >
+      {title ? (
+        <Text
+          type="brand"
+          variant="heading_1"
+          textAlign="center"
+          accessibilityRole="header"
+          style={{ marginTop: 40, marginBottom: 32, marginHorizontal: 16 }}
+        >
+          {title}
+        </Text>
+      ) : null}
+      {services.length ? (
+        <ScrollView
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+        >
+          {services.map((service, index) => (
+            <PetCareFamilyItem
+              key={index}
+              option={service}
+              isSelected={service.label === selectedOption?.label}
+              onPress={() => select(service)}
+            />
+          ))}
+        </ScrollView>
+      ) : null}
+      {logo ? (
+        // As high for every service, so that the cards stay where they are.
+        <View center height={highestLogoHeight} marginTop="jumbo">
+          <Image
+            source={{ uri: logo.url }}
+            style={{ width: logo.width, height: logo.height }}
+            contentFit="contain"
+            accessible={false}
+          />
+        </View>
+      ) : null}
+      {firstCard && !otherCards.length ? (
+        <View fullWidth maxWidth={640} alignSelf="center" marginTop="xl" paddingHorizontal="xxl">
+          {renderCard(firstCard)}
+        </View>
+      ) : null}
+      {otherCards.length ? (
+        <View marginTop="xl" paddingLeft="md">
+          <ProgressCarousel
+            key={selectedOption?.label}
+            items={cards}
+            renderItem={({ item }) => renderCard(item)}
+            peepSize={spacing.xxl}
+            fixedWidth={width > 2 * widestCard ? widestCard : undefined}
+          />
+        </View>
+      ) : null}
+    </Skeleton>
+  )
+}
+
+/** What can be booked. It scrolls by itself when it is given a name for that, or else with its host. */
+export function Bookings({ scrollViewTestID }: { scrollViewTestID?: string }) {
+  const scroller = useRef<ScrollViewInstance>(null)
+  useScrollToTop(scroller)
+  if (!scrollViewTestID) return <BookingsContent />
+  return (
+    <ScrollView
+      ref={scroller}
+      testID={scrollViewTestID}
+      style={{ flex: 1, backgroundColor: colours.flavours['off-white'].value }}
+      contentContainerStyle={{ paddingBottom: 40 }}
+    >
+      <BookingsContent />
+    </ScrollView>
+  )
+}

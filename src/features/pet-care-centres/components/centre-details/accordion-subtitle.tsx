@@ -1,0 +1,31 @@
+import type { OpeningTime } from '@/api/contract/pet-care-centres'
+import { getStoreOpeningDetails, Text } from '@/components/design-system'
+import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+
+const keys = {
+  open24Hours: 'PetCareCentre.accordion.open24Hours',
+  open: 'PetCareCentre.accordion.open',
+  closingSoon: 'PetCareCentre.accordion.open',
+  closed: 'PetCareCentre.accordion.closed',
+  openingLater: 'PetCareCentre.accordion.closed',
+}
+
+type AccordionSubtitleProps = { openingTimes: readonly OpeningTime[]; is24Hr?: boolean | undefined }
+
+/** Says whether a part of a centre is open today. */
+export function AccordionSubtitle({ openingTimes, is24Hr = false }: AccordionSubtitleProps) {
+  const { t } = useTranslation()
+  const { status, openingTime, closingTime } = getStoreOpeningDetails(openingTimes, is24Hr)
+  // A place that never opens has no time to tell.
+  if (status === 'closed' && !openingTime) return <Text variant="caption">{t('Common.closed')}</Text>
+  return (
+    <Text variant="caption">
+      <Trans
+        i18nKey={keys[status]}
+        values={{ opensAt: openingTime ?? '', closesAt: closingTime ?? '' }}
+        components={{ Bold: <Text variant="caption" bold /> }}
+      />
+    </Text>
+  )
+}

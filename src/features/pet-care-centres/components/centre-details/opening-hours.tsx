@@ -1,0 +1,19 @@
+import type { OpeningTime } from '@/api/contract/pet-care-centres'
+import { InfoSection, OpeningTimes } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { formatOpeningTimes } from '../../format-opening-times'
+
+type OpeningHoursProps = {
+  openingTimes: readonly OpeningTime[] | undefined
+  is24Hr?: boolean | undefined
+}
+
+export function OpeningHours({ openingTimes, is24Hr }: OpeningHoursProps) {
+  const { t } = useTranslation()
+  return (
+    <InfoSection icon="ClockOutline" label={t('PetCareCentre.accordion.openingTimesTitle')}>
+      <OpeningTimes openingTimes={formatOpeningTimes(openingTimes, is24Hr)} />
+    </InfoSection>
+  )
+}

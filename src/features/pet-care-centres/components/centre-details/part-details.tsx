@@ -1,0 +1,47 @@
+import type { RetailPartDetails, SalonPartDetails, VetPartDetails } from '@/api/contract/pet-care-centres'
+import { InfoSection, Stack, Text } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { openPage } from '../../open-page'
+import { BookingsAndEnquiries } from './bookings-and-enquiries'
+import { Contact } from './contact'
+import { OpeningHours } from './opening-hours'
+
+/** What there is to know of a centre's store. */
+export function TovenwickDetails({ store }: { store: RetailPartDetails }) {
+  const { t } = useTranslation()
+  const { eventsUrl } = store
+  return (
+    <Stack spacing="jumbo">
+      <OpeningHours openingTimes={store.openingTimes} />
+      {store.contactNumber ? <Contact contactNumber={store.contactNumber} /> : null}
+      {eventsUrl ? (
+        <InfoSection icon="StarOutline" label={t('PetCareCentre.accordion.activitiesAndEventsTitle')}>
+          <Text underline accessibilityRole="link" onPress={() => openPage(eventsUrl)}>
+            {t('PetCareCentre.accordion.activitiesAndEventsLink')}
+          </Text>
+        </InfoSection>
+      ) : null}
+    </Stack>
+  )
+}
+
+export const VeltanoDetails = ({ practice }: { practice: VetPartDetails }) => (
+  <Stack spacing="jumbo">
+    <OpeningHours openingTimes={practice.openingTimes} is24Hr={practice.is24Hr} />
+    {practice.contactNumber ? (
+      <Contact contactNumber={practice.contactNumber} emergencyContactUrl={practice.emergencyContactUrl} />
+    ) : null}
+    {practice.consultationUrl ? (
+      <BookingsAndEnquiries bookingAndEnquiriesUrl={practice.consultationUrl} />
+    ) : null}
+  </Stack>
+)
+
+export const TovenwickGroomingDetails = ({ salon }: { salon: SalonPartDetails }) => (
+  <Stack spacing="jumbo">
+    <OpeningHours openingTimes={salon.openingTimes} />
+    {salon.contactNumber ? <Contact contactNumber={salon.contactNumber} /> : null}
+    {salon.appointmentUrl ? <BookingsAndEnquiries bookingAndEnquiriesUrl={salon.appointmentUrl} /> : null}
+  </Stack>
+)

@@ -1,0 +1,70 @@
+import type { CentreAddress, Geolocation } from '@/api/contract/pet-care-centres'
+import {
+  addressFormatter,
+  Button,
+  colours,
+  Icon,
+  type IconName,
+  openMaps,
+  StoreOpenClosed,
+  Text,
+  View,
+} from '@/components/design-system'
+import type { CentreTimes } from '@/components/translated/use-store-open-closed'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { AvailableServices, type AvailableServicesProps } from './available-services'
+import { StaticMap } from './static-map'
+
+type LocationDetailsProps = CentreTimes & {
+  name: string
+  address: CentreAddress
+  geolocation: Geolocation
+  hasParking: boolean
+  /** The parts of a centre that have a sheet of their own. */
+  services?: AvailableServicesProps
+}
+
+const Line = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View row style={{ gap: 12 }}>
+    <Icon name={icon} width={20} height={20} style={{ marginTop: 2 }} />
+    <Text style={{ flexShrink: 1 }}>{text}</Text>
+  </View>
+)
+
+/** Where a place is, whether it is open, and the way there. */
+export function LocationDetails({
+  name,
+  address,
+  geolocation,
+  hasParking,
+  services,
+  ...times
+}: LocationDetailsProps) {
+  const { t } = useTranslation()
+  const directions = t('LocationDetails.getDirections')
+  const showDirections = () => openMaps({ ...geolocation, name })
+  return (
+    <View bgColor={colours.flavours['off-white'].value} testID="location-details">
+      <StaticMap
+        geolocation={geolocation}
+        accessibilityLabel={`${directions}, ${name}`}
+        onMapPress={showDirections}
+      />
+      <View padding="lg" paddingBottom="xxl" style={{ gap: 16 }}>
+        <Text type="brand" variant="heading_2" accessibilityRole="header">
+          {name}
+        </Text>
+        <View>
+          <StoreOpenClosed {...times} />
+        </View>
+        {services?.hasGroom || services?.hasVets ? <AvailableServices {...services} /> : null}
+        <Line icon="LocationPinOutline" text={addressFormatter(address)} />
+        {hasParking ? (
+          <Line icon="DeliveryOutline" text={t('LocationDetails.availableServices.parking')} />
+        ) : null}
+        <Button label={directions} onPress={showDirections} />
+      </View>
+    </View>
+  )
+}

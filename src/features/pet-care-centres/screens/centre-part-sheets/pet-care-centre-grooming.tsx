@@ -1,0 +1,25 @@
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+
+import { TovenwickGroomingDetails } from '../../components/centre-details/part-details'
+import { CentrePartSheet } from './centre-part-sheet'
+
+type Props = { route: RouteOf<RootStackParams, 'PetCareCentreGrooming'> }
+
+export function PetCareCentreGrooming({ route }: Props) {
+  const { t } = useTranslation()
+  return (
+    <CentrePartSheet
+      title={t('PetCareCentreGrooming.title')}
+      locationId={route.params.locationId}
+      viewOf={({ clipwell }) =>
+        clipwell && {
+          logo: 'TovenwickGrooming',
+          logoWidth: 60,
+          openingTimes: clipwell.openingTimes,
+          details: <TovenwickGroomingDetails salon={clipwell} />,
+        }
+      }
+    />
+  )
+}

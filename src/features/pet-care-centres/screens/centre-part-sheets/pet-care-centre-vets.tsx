@@ -1,0 +1,24 @@
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+
+import { VeltanoDetails } from '../../components/centre-details/part-details'
+import { CentrePartSheet } from './centre-part-sheet'
+
+export function PetCareCentreVets({ route }: { route: RouteOf<RootStackParams, 'PetCareCentreVets'> }) {
+  const { t } = useTranslation()
+  return (
+    <CentrePartSheet
+      title={t('PetCareCentreVets.title')}
+      locationId={route.params.locationId}
+      viewOf={({ veltano }) =>
+        veltano && {
+          logo: 'VeltanoLogoDarkHorizontal',
+          logoWidth: 120,
+          openingTimes: veltano.openingTimes,
+          is24Hr: veltano.is24Hr,
+          details: <VeltanoDetails practice={veltano} />,
+        }
+      }
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+
+import { TovenwickGroomingDetails } from '../../components/centre-details/part-details'
+import { CentrePage } from '../../components/centre-page/centre-page'
+import { SinglePart } from '../../components/centre-page/single-part'
+
+/** A grooming salon that stands alone. */
+export function Clipwell({ route }: { route: RouteOf<RootStackParams, 'Clipwell'> }) {
+  const { t } = useTranslation()
+  return (
+    <CentrePage locationId={route.params.locationId}>
+      {(centre) =>
+        centre.clipwell ? (
+          <SinglePart
+            centre={centre}
+            part={centre.clipwell}
+            heading={t('Clipwell.groomServices.whatsAtThisVets')}
+            servicesTitle={t('Clipwell.storeServices.title')}
+            services={centre.clipwell.services}
+          >
+            <TovenwickGroomingDetails salon={centre.clipwell} />
+          </SinglePart>
+        ) : null
+      }
+    </CentrePage>
+  )
+}

@@ -1,0 +1,73 @@
+import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
+import { Accordion, type IconName, InfoSection, Stack, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+
+import { BulletedList } from '../../components/centre-details/bulleted-list'
+import { CentrePage } from '../../components/centre-page/centre-page'
+import { LocationDetails } from '../../components/location-details/location-details'
+import { AalNumber } from './aal-number'
+import { centreSections } from './centre-sections'
+
+/** What the parts of a centre offer. */
+function Offers({ centre }: { centre: PetCareCentreDetails }) {
+  const { t } = useTranslation()
+  const { retail, clipwell, veltano, helpAndAdvice } = centre
+  const lists: [label: string, icon: IconName, items: string[] | undefined][] = [
+    [t('PetCareCentre.storeServices.title'), 'StoreOutline', retail?.services],
+    [t('PetCareCentre.helpAndAdvice.title'), 'SupportOutline', helpAndAdvice],
+    [t('PetCareCentre.GroomingServices.title'), 'DogOutline', clipwell?.services],
+    [t('PetCareCentre.VetServices.title'), 'StoreOutline', veltano?.services],
+  ]
+  const licence = retail?.animalActivitiesLicensingDetails
+  return (
+    <Stack spacing="mega">
+      {lists.map(([label, icon, items]) =>
+        items ? (
+          <InfoSection key={label} icon={icon} label={label}>
+            <BulletedList listItems={items} />
+          </InfoSection>
+        ) : null,
+      )}
+      {licence ? <AalNumber description={licence} /> : null}
+    </Stack>
+  )
+}
+
+function Centre({ centre }: { centre: PetCareCentreDetails }) {
+  const { t } = useTranslation()
+  const { retail, veltano, clipwell } = centre
+  return (
+    <>
+      {retail ? (
+        <LocationDetails
+          name={centre.name}
+          address={centre.address}
+          geolocation={centre.geolocation}
+          hasParking={centre.hasParking}
+          openingTimes={retail.openingTimes}
+          vetOpeningTimes={veltano?.openingTimes}
+          groomOpeningTimes={clipwell?.openingTimes}
+          services={centre}
+        />
+      ) : null}
+      <View paddingHorizontal="lg" paddingTop="lg">
+        <Accordion data={centreSections(centre)} isExpandMultiple openFirstItem />
+        <Text
+          type="brand"
+          variant="heading_3"
+          accessibilityRole="header"
+          style={{ marginTop: 20, marginBottom: 24 }}
+        >
+          {t('PetCareCentre.petCareCentreServices.whatsAtThisStore')}
+        </Text>
+        <Offers centre={centre} />
+      </View>
+    </>
+  )
+}
+
+/** Everything about one centre: its store, vet practice and grooming salon. */
+export const PetCareCentre = ({ route }: { route: RouteOf<RootStackParams, 'PetCareCentre'> }) => (
+  <CentrePage locationId={route.params.locationId}>{(centre) => <Centre centre={centre} />}</CentrePage>
+)

@@ -1,0 +1,33 @@
+import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
+import { View } from '@/components/design-system'
+import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { StoreFinderCard } from '../../components/store-finder-card/store-finder-card'
+
+type Payload = { selectedStoreWithPosition: { store?: PetCareCentreSearchResult; position?: number } }
+
+const id = 'store-finder-card-sheet'
+const hide = () => {
+  SheetManager.hide(id).catch(logErrorToAppInsights)
+}
+
+/** The card of the pin that was pressed on the map. */
+export function StoreFinderCardSheet({ payload }: { payload: Payload }) {
+  const { store, position } = payload.selectedStoreWithPosition
+  return (
+    <BottomSheet id={id} header={{ title: '' }}>
+      {store && position ? (
+        <View paddingHorizontal="lg" paddingBottom="xxl">
+          <StoreFinderCard
+            storeFinderItem={store}
+            position={position}
+            afterDirectionsPressed={hide}
+            afterStoreDetailsPressed={hide}
+          />
+        </View>
+      ) : null}
+    </BottomSheet>
+  )
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+
+import { useToast } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
+
+import { useLazySearchPetCareCentresQuery } from '../../../pet-care-centres-api'
+import { explain, type Filters, follow, noHistory } from './no-results'
+import { type Position, usePosition } from './use-position'
+
+export type InitialFilters = Partial<Filters>
+
+const none: Filters = { retail: false, vets: false, groom: false }
+const all: Filters = { retail: true, vets: true, groom: true }
+const minimumLength = 4
+
+const placeOf = (text: string) =>
+  REGEX_UK_POSTCODE_VALIDATION.test(text.trim()) ? { postcode: text.trim() } : { city: text }
+
+/** Finds centres by a text or by the device's position. */
+export const useStoreFinder = (initialFilters?: InitialFilters) => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const [location, setText] = useState('')
+  const [filters, setFilters] = useState<Filters>(initialFilters ? { ...none, ...initialFilters } : all)
+  const [selectedTab, setSelectedTab] = useState('list')
+  const { position, isLocating, locate, drop } = usePosition()
+  const [search, { data, isFetching }] = useLazySearchPetCareCentresQuery()
+
+  const now = { data, filters, searchTerm: location, isFetching }
+  const [history, setHistory] = useState(noHistory)
+  const followed = follow(history, now)
+  if (followed !== history) setHistory(followed)
+
+  const showError = (message: string) => toast.show({ message, variant: 'error', dismissable: true })
+
+  const run = async (wanted: Filters, place: ReturnType<typeof placeOf> | Position) => {
+    const { error } = await search({ ...wanted, ...place })
+    if (error) showError(t('Common.errors.generic'))
+  }
+
+  return {
+    data,
+    emptyBecauseOf: explain(followed, now),
+    filters,
+    isLoading: isFetching && !data,
+    isLocating,
+    location,
+    selectedTab,
+    setSelectedTab,
+    setLocation: (text: string) => {
+      setText(text)
+      if (text.trim()) drop()
+    },
+    clearLocation: () => setText(''),
+    onSearchPress: () => {
+      Keyboard.dismiss()
+      if (location.trim().length < minimumLength) showError(t('StoreFinder.locationRequired'))
+      else void run(filters, placeOf(location))
+    },
+    onLocationPress: async () => {
+      const here = await locate()
+      if (here) await run(filters, here)
+    },
+    toggleFilter: (key: keyof Filters) => {
+      const wanted = { ...filters, [key]: !filters[key] }
+      setFilters(wanted)
+      void run(wanted, position ?? placeOf(location))
+    },
+  }
+}

@@ -1,0 +1,111 @@
+import { useEffect, useRef } from 'react'
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
+
+import { Button, colours, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+
+import { StoreFinderCard } from '../../components/store-finder-card/store-finder-card'
+import { useInsetsOrFallbackBottomPadding } from '../../use-insets-or-fallback-bottom-padding'
+import { useStoreFinder } from './hooks/use-store-finder'
+import { StoreFinderFilters } from './subcomponents/store-finder-filters'
+import { StoreFinderMap } from './subcomponents/store-finder-map'
+
+/** Finds stores, vet practices and grooming salons near a place. */
+export function StoreFinder({ route }: { route: RouteOf<RootStackParams, 'StoreFinder'> }) {
+  const { t } = useTranslation()
+  const finder = useStoreFinder(route.params?.initialFilters)
+  const { data, filters, location, selectedTab } = finder
+  const paddingBottom = useInsetsOrFallbackBottomPadding(spacing.xxl)
+  const scroller = useRef<ScrollViewInstance>(null)
+  useEffect(() => {
+    if (selectedTab === 'map') scroller.current?.scrollToEnd()
+  }, [selectedTab])
+
+  const results = () => {
+    if (!filters.retail && !filters.vets && !filters.groom)
+      return (
+        <Text variant="legal" color={colours.error.base.value}>
+          {t('StoreFinder.filterRequired')}
+        </Text>
+      )
+    if (!data?.petCareCentres.length) return null
+    return (
+      <>
+        <Tabs
+          accessibilityLabel={t('StoreFinder.A11y.tabsLabel')}
+          options={[
+            { id: 'list', label: t('StoreFinder.listTabLabel') },
+            { id: 'map', label: t('StoreFinder.mapTabLabel') },
+          ]}
+          selectedTab={selectedTab}
+          selectedTabTextColor={colours.brand.hover.value}
+          onTabPress={finder.setSelectedTab}
+        />
+        {selectedTab === 'map' ? (
+          <StoreFinderMap stores={data.petCareCentres} />
+        ) : (
+          data.petCareCentres.map((centre, index) => (
+            <View key={centre.locationId} style={styles.card} testID="store-finder-card">
+              <StoreFinderCard storeFinderItem={centre} position={index + 1} />
+            </View>
+          ))
+        )}
+      </>
+    )
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      style={styles.screen}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.column, { paddingBottom }]}
+      testID="store-finder"
+    >
+      <Text type="brand" variant="heading_2" accessibilityRole="header">
+        {t('StoreFinder.heading')}
+      </Text>
+      {data ? null : <Text>{t('StoreFinder.subheading')}</Text>}
+      <SearchBar
+        value={location}
+        placeholder={t('StoreFinder.locationPlaceholder')}
+        errorText={finder.emptyBecauseOf === 'place' ? t('StoreFinder.noResults') : ''}
+        loading={finder.isLocating}
+        onChangeText={finder.setLocation}
+        onClearPress={finder.clearLocation}
+        onLocationPress={() => void finder.onLocationPress()}
+        onSubmitEditing={finder.onSearchPress}
+      />
+      <Button
+        label={t('StoreFinder.searchButton')}
+        loading={finder.isLoading}
+        onPress={finder.onSearchPress}
+      />
+      {data ? <StoreFinderFilters filters={filters} toggleFilter={finder.toggleFilter} /> : null}
+      {finder.emptyBecauseOf === 'filters' ? (
+        <Text role="alert">{t('StoreFinder.noResultsAfterFilter', { location })}</Text>
+      ) : null}
+      {results()}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colours.neutral.white.value },
+  column: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    paddingHorizontal: spacing.lg,
+    paddingTop: spacing.xxl,
+    gap: spacing.lg,
+  },
+  card: {
+    padding: spacing.lg,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colours.neutral.smoke.value,
+    backgroundColor: colours.neutral.white.value,
+  },
+})

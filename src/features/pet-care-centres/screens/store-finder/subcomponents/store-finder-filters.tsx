@@ -1,0 +1,31 @@
+import { CheckBox, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { Filters } from '../hooks/no-results'
+
+type StoreFinderFiltersProps = { filters: Filters; toggleFilter: (key: keyof Filters) => void }
+
+const labels: [key: keyof Filters, label: string][] = [
+  ['retail', 'StoreFinder.StoreFinderFilters.tovenwick'],
+  ['groom', 'StoreFinder.StoreFinderFilters.grooming'],
+  ['vets', 'StoreFinder.StoreFinderFilters.vets'],
+]
+
+/** Which kinds of centre are wanted. */
+export function StoreFinderFilters({ filters, toggleFilter }: StoreFinderFiltersProps) {
+  const { t } = useTranslation()
+  return (
+    <View row wrap style={{ columnGap: 16, rowGap: 20 }}>
+      {labels.map(([key, label]) => (
+        <CheckBox
+          key={key}
+          variant="caption"
+          label={t(label)}
+          checked={filters[key]}
+          onPress={() => toggleFilter(key)}
+          testID={`store-finder-filter-${key}`}
+        />
+      ))}
+    </View>
+  )
+}

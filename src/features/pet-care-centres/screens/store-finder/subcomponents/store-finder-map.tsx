@@ -1,0 +1,29 @@
+import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import { PlacesMap } from '@/platform/map'
+import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+const mostPins = 10
+
+/** The nearest centres, numbered as in the list. A pin opens the card of its centre. */
+export function StoreFinderMap({ stores }: { stores: readonly PetCareCentreSearchResult[] }) {
+  const shown = stores.slice(0, mostPins)
+  const showCard = (id: string) => {
+    const index = shown.findIndex(({ locationId }) => locationId === id)
+    const payload = { selectedStoreWithPosition: { store: shown[index], position: index + 1 } }
+    SheetManager.show('store-finder-card-sheet', { payload }).catch(logErrorToAppInsights)
+  }
+  return (
+    <PlacesMap
+      testID="store-finder-map"
+      places={shown.map(({ locationId, name, geolocation }, index) => ({
+        id: locationId,
+        ...geolocation,
+        label: `${index + 1}. ${name}`,
+        count: index + 1,
+      }))}
+      onPressPlace={showCard}
+      style={{ width: '100%', aspectRatio: 1, maxHeight: 560, borderRadius: 8 }}
+    />
+  )
+}

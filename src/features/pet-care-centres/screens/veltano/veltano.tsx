@@ -1,0 +1,28 @@
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+
+import { VeltanoDetails } from '../../components/centre-details/part-details'
+import { CentrePage } from '../../components/centre-page/centre-page'
+import { SinglePart } from '../../components/centre-page/single-part'
+
+/** A vet practice that stands alone. */
+export function Veltano({ route }: { route: RouteOf<RootStackParams, 'Veltano'> }) {
+  const { t } = useTranslation()
+  return (
+    <CentrePage locationId={route.params.locationId}>
+      {(centre) =>
+        centre.veltano ? (
+          <SinglePart
+            centre={centre}
+            part={centre.veltano}
+            heading={t('Veltano.vetsServices.whatsAtThisVets')}
+            servicesTitle={t('Veltano.storeServices.title')}
+            services={centre.veltano.services?.length ? centre.veltano.services : undefined}
+          >
+            <VeltanoDetails practice={centre.veltano} />
+          </SinglePart>
+        ) : null
+      }
+    </CentrePage>
+  )
+}

@@ -1,0 +1,58 @@
+import { type Control, useController } from 'react-hook-form'
+import { Keyboard } from 'react-native'
+
+import { colours, Combobox, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { CharityFormValues } from './use-charity-form'
+
+type CharityComboboxProps = {
+  control: Control<CharityFormValues>
+  name: keyof CharityFormValues
+  label: string
+  options: { id: string; name: string }[]
+  /** Stands under the field when nothing matches. */
+  noResultsText: string
+}
+
+const matching = (options: CharityComboboxProps['options'], text: string) =>
+  options.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
+
+/** A field that narrows its list to what is typed. Only what is picked from the list counts as chosen. */
+export function CharityCombobox({ control, name, label, options, noResultsText }: CharityComboboxProps) {
+  const { t } = useTranslation()
+  const { field, fieldState } = useController({ control, name })
+  const text = field.value.name ?? ''
+  const found = matching(options, text)
+  return (
+    <View>
+      <Combobox
+        ref={field.ref}
+        testID={`${name}-picker`}
+        label={label || t('Common.search')}
+        accessibilityLabel={label || t('Common.search')}
+        backgroundColor={colours.neutral.white.value}
+        valueLengthBeforeSuggestions={0}
+        value={text}
+        options={found.map((option) => ({
+          label: option.name,
+          value: option.id,
+          onPress: () => {
+            Keyboard.dismiss()
+            field.onChange(option)
+          },
+        }))}
+        error={fieldState.error?.message}
+        onBlur={field.onBlur}
+        onChangeText={(typed) => field.onChange({ name: typed })}
+      />
+      {text && found.length === 0 && !fieldState.error ? (
+        <View padding="md" aria-live="polite">
+          <Text variant="caption" testID="charity-combobox-no-results">
+            {noResultsText}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  )
+}

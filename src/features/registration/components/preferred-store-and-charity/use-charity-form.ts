@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { object, string } from 'yup'
+
+import {
+  useUpdateCharityMutation,
+  useUpdatePreferredPetCareCentreMutation,
+} from '@/features/customer/preferences-api'
+import { i18n } from '@/i18n/i18n'
+import { formResolver, type FormValues } from '@/validation/schemas'
+
+const message = (key: string) => i18n.t(`CharityLifelines.errors.${key}`)
+
+/** What is typed has a name alone; what is chosen from the list has an id too. */
+const choice = object({ id: string(), name: string() })
+const chosen = (missing: string) => choice.test('chosen', missing, ({ id }) => Boolean(id))
+
+export const createCharityFormSchema = (charityIsOptional: boolean) => ({
+  store: chosen(message('noStoreSelected')),
+  charity: charityIsOptional ? choice : chosen(message('noCharitySelected')),
+})
+
+export type CharityFormValues = FormValues<ReturnType<typeof createCharityFormSchema>>
+
+type Settings = { charityIsOptional: boolean; onSubmitComplete?: (() => Promise<void>) | undefined }
+
+export const useCharityForm = ({ charityIsOptional, onSubmitComplete }: Settings) => {
+  const [updateStore] = useUpdatePreferredPetCareCentreMutation()
+  const [updateCharity] = useUpdateCharityMutation()
+  const [submitting, setSubmitting] = useState(false)
+  const form = useForm({
+    resolver: formResolver(createCharityFormSchema(charityIsOptional)),
+    mode: 'onSubmit',
+    reValidateMode: 'onBlur',
+    defaultValues: { store: {}, charity: {} } as CharityFormValues,
+  })
+
+  const save = async ({ store, charity }: CharityFormValues) => {
+    const stored = await updateStore({ petCareCentreId: store.id ?? '' })
+    if (stored.error) throw new Error('Error saving')
+    if (charity.id) {
+      const given = await updateCharity({ charityId: charity.id })
+      if (given.error) throw new Error('Error saving')
+    }
+    await onSubmitComplete?.()
+  }
+
+  /** Fails when anything couldn't be saved. */
+  const submitForm = async () => {
+    if (submitting) return
+    setSubmitting(true)
+    await save(form.getValues()).finally(() => setSubmitting(false))
+  }
+
+  return { form, submitForm, submitting }
+}

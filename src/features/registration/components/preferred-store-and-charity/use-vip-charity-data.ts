@@ -1,0 +1,34 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { useSearchPetCareCentresQuery } from '@/features/pet-care-centres/pet-care-centres-api'
+
+import { useGetCharities } from '../../loyalty-api'
+import { useGetRegistrationDetailsQuery } from '../../registration-api'
+
+const everyStore = { groom: false, vets: false, retail: true, radiusMiles: 500 }
+
+/** The stores and charities to choose from, and those that the customer chose before. */
+export const useVipCharityData = () => {
+  const { data: details } = useGetRegistrationDetailsQuery()
+  const customerQuery = useGetCustomerQuery()
+  const customer = customerQuery.data
+  const postcode = customer?.deliveryAddresses.find(({ isPrimary }) => isPrimary)?.postcode
+  const search = useSearchPetCareCentresQuery(
+    customerQuery.isLoading ? skipToken : { ...everyStore, ...(postcode && { postcode }) },
+  )
+  const { charities, charityDonationTotal, isError, isLoadingCharities } = useGetCharities()
+
+  const stores = search.data?.petCareCentres
+  const storeId = details?.preferredPetCareCentreId || customer?.preferredPetCareCentreId
+  return {
+    stores: (stores ?? []).map(({ locationId, name }) => ({ id: locationId, name })),
+    storesFailed: search.isError,
+    charities: charities ?? [],
+    charitiesFailed: isError,
+    charityDonationTotal,
+    preferredPetCareCentre: stores?.find(({ locationId }) => locationId === storeId),
+    preferredCharity: charities?.find(({ id }) => id === customer?.charityId),
+    isInitialising: customerQuery.isLoading || search.isLoading || isLoadingCharities,
+  }
+}

@@ -1,0 +1,64 @@
+import { FormProvider } from 'react-hook-form'
+
+import { KeyboardScrollView, Skeleton, Stack, Text, View } from '@/components/design-system'
+
+import { copySkeleton } from '../skeletons'
+import type { StepProps } from '../types'
+import { RegistrationError } from './registration-error'
+import { RegistrationForm } from './registration-form'
+import { RegistrationOptions } from './registration-options'
+import { SignInTile } from './sign-in-tile'
+import { useAboutYouContent } from './use-about-you-content'
+import { useRegister } from './use-register'
+
+/** Who the new customer is. Somebody who has an account already signs in instead. */
+export function Register(props: StepProps) {
+  const { navigation, onSignInSuccessRoute, isCompletingRegistrationStep } = props
+  const { initialisingContent, screenContent, signInTileContent } = useAboutYouContent(
+    navigation,
+    onSignInSuccessRoute,
+  )
+  const register = useRegister(props)
+  return (
+    <KeyboardScrollView
+      ref={register.keyboardScrollRef}
+      testID="register-redesign-scroll-container"
+      verticalOffset={150}
+      onScroll={register.handleScroll}
+      scrollEventThrottle={300}
+    >
+      <FormProvider {...register.form}>
+        <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
+          <Skeleton isLoading={initialisingContent} layout={copySkeleton}>
+            <Stack spacing="sm">
+              <Text type="brand" variant="heading_3" accessibilityRole="header" testID="register-title">
+                {screenContent.heading}
+              </Text>
+              <Text>{screenContent.bodyText}</Text>
+            </Stack>
+          </Skeleton>
+          <View paddingVertical="xxl" onLayout={register.onRadioButtonLayout}>
+            <RegistrationOptions selected={register.selectedRadioButton} onSelect={register.select} />
+          </View>
+          {register.selectedRadioButton === 'AlreadyHasAccount' ? (
+            <SignInTile {...signInTileContent} />
+          ) : (
+            <Stack spacing="xxl">
+              <RegistrationError
+                navigation={navigation}
+                isDuplicate={register.isDuplicate}
+                isServerError={register.isServerError}
+                termsError={register.termsError}
+              />
+              <RegistrationForm
+                onSubmit={register.submitForm}
+                isLoading={register.isLoading || isCompletingRegistrationStep}
+                onOptionsShow={register.scrollToShowAddressOptions}
+              />
+            </Stack>
+          )}
+        </View>
+      </FormProvider>
+    </KeyboardScrollView>
+  )
+}

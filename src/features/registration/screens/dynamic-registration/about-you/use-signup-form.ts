@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { string } from 'yup'
+
+import { useAppDispatch } from '@/store/hooks'
+import {
+  confirmPasswordValidation,
+  emailAddressValidation,
+  passwordValidation,
+  termsAndConditionsValidation,
+  vipNumberValidation,
+} from '@/validation/rules'
+import { deliveryDetailsSchema, formResolver, type FormValues } from '@/validation/schemas'
+
+import { setIsVipLinking } from '../../../registration-slice'
+
+/** A card's number stays in its field while no card is linked, and is neither checked nor sent. */
+export const createSignupRules = (hasVip: boolean) => ({
+  ...deliveryDetailsSchema,
+  emailAddress: emailAddressValidation,
+  password: passwordValidation,
+  confirmPassword: confirmPasswordValidation,
+  vipNumber: hasVip ? vipNumberValidation : string().defined(),
+  termsAndConditions: termsAndConditionsValidation,
+})
+
+export type SignupFormValues = FormValues<ReturnType<typeof createSignupRules>>
+
+const empty = {
+  firstName: '',
+  lastName: '',
+  mobileNumber: '',
+  emailAddress: '',
+  line1: '',
+  line2: '',
+  city: '',
+  postcode: '',
+  password: '',
+  confirmPassword: '',
+  vipNumber: '',
+  termsAndConditions: false,
+  checkbox: false,
+}
+
+export const useSignupForm = (startsWithVip = false) => {
+  const dispatch = useAppDispatch()
+  const [hasVip, setHasVip] = useState(startsWithVip)
+  const form = useForm({
+    resolver: formResolver(createSignupRules(hasVip)),
+    mode: 'onTouched',
+    defaultValues: empty as SignupFormValues,
+  })
+  const setVipStatus = (on: boolean) => {
+    setHasVip(on)
+    dispatch(setIsVipLinking(on))
+  }
+  return { form, hasVip, setVipStatus }
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+
+import type { EcommCustomerRequest } from '@/api/contract/registration'
+import { useModal } from '@/components/design-system'
+import { setShowLoadingScreen } from '@/store/global-slice'
+import { useAppDispatch } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useCreateEcommCustomerMutation } from '../../../registration-api'
+import { setIsVipLinking } from '../../../registration-slice'
+import { type SignupFormValues, useSignupForm } from './use-signup-form'
+import { VipNumberNotMatchedModal } from './vip-number-not-matched-modal'
+
+export const requestOf = (values: SignupFormValues, hasVip: boolean): EcommCustomerRequest => ({
+  email: values.emailAddress.trim(),
+  password: values.password.trim(),
+  firstName: values.firstName,
+  lastName: values.lastName,
+  phoneNumber: values.mobileNumber,
+  address: {
+    line1: values.line1,
+    line2: values.line2 ?? '',
+    city: values.city,
+    postcode: values.postcode,
+  },
+  ...(hasVip && { vipNumber: values.vipNumber }),
+})
+
+type Failure = ReturnType<typeof useCreateEcommCustomerMutation>[1]['error']
+
+export const statusOf = (error: Failure): unknown => (error && 'status' in error ? error.status : undefined)
+export const isUnknownCard = (error: Failure) => [404, 422].some((status) => status === statusOf(error))
+
+/** Creates the customer's account from the sign-up form, then runs `onCreated`. */
+export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false) => {
+  const dispatch = useAppDispatch()
+  const modal = useModal()
+  const signupForm = useSignupForm(startsWithVip)
+  const { form, hasVip } = signupForm
+  const [createCustomer, { error, isLoading }] = useCreateEcommCustomerMutation()
+  const [createdEmail, setCreatedEmail] = useState<string>()
+
+  const create = async (request: EcommCustomerRequest) => {
+    dispatch(setShowLoadingScreen(true))
+    const result = await createCustomer(request).finally(() => dispatch(setShowLoadingScreen(false)))
+    if (result.error) return result.error
+    setCreatedEmail(request.email)
+    await onCreated()
+    return undefined
+  }
+
+  const askToGoOnWithoutCard = ({ vipNumber: _, ...request }: EcommCustomerRequest) => {
+    const confirm = () => {
+      modal.close()
+      dispatch(setIsVipLinking(false))
+      create(request).catch(logErrorToAppInsights)
+    }
+    modal.open({
+      animation: 'fadeIn',
+      children: <VipNumberNotMatchedModal onCancelPress={modal.close} onConfirmPress={confirm} />,
+    })
+  }
+
+  const submit = form.handleSubmit(async (values) => {
+    const request = requestOf(values, hasVip)
+    // The account is there already when only what follows it failed.
+    if (request.email === createdEmail) return onCreated()
+    const failure = await create(request)
+    if (isUnknownCard(failure)) askToGoOnWithoutCard(request)
+    return undefined
+  })
+
+  return { ...signupForm, submitForm: () => void submit().catch(logErrorToAppInsights), error, isLoading }
+}

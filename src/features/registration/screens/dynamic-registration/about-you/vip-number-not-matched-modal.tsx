@@ -1,0 +1,21 @@
+import { Dialog } from '@/components/dialog/dialog'
+import { useTranslation } from '@/i18n/use-translation'
+
+type VipNumberNotMatchedModalProps = { onCancelPress: () => void; onConfirmPress: () => void }
+
+export function VipNumberNotMatchedModal({ onCancelPress, onConfirmPress }: VipNumberNotMatchedModalProps) {
+  const { t } = useTranslation()
+  const say = (key: string) => t(`CreateAccount.vipNumberModal.${key}`)
+  return (
+    <Dialog
+      id="vip-number-not-matched"
+      testID="vip-number-not-matched-modal"
+      title={say('title')}
+      body={say('message')}
+      cancelLabel={say('cancelText')}
+      confirmLabel={say('confirmText')}
+      onCancel={onCancelPress}
+      onConfirm={onConfirmPress}
+    />
+  )
+}

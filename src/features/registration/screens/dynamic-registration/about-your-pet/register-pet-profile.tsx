@@ -1,0 +1,41 @@
+import { KeyboardScrollView, Skeleton, View } from '@/components/design-system'
+import { PetForm } from '@/features/my-pets/components/pet-form/pet-form'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { petSummarySkeleton } from '../skeletons'
+import type { StepProps } from '../types'
+import { RegisterPetProfileSummary } from './register-pet-profile-summary'
+import { useRegisterPetProfile } from './use-register-pet-profile'
+
+/** The new member's pets: a form for the first, then all of them. */
+export function RegisterPetProfile({ navigation, onStepSubmit, isCompletingRegistrationStep }: StepProps) {
+  const { t } = useTranslation()
+  const profile = useRegisterPetProfile(navigation)
+  return (
+    <KeyboardScrollView
+      // Each view begins at its top.
+      key={profile.screenMode}
+      verticalOffset={250}
+      testID="register-pet-profile-scroll-view"
+    >
+      <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
+        {profile.screenMode === 'add' ? (
+          <PetForm
+            title={t('AddPetProfile.title')}
+            submitButtonLabel={t('Common.continue')}
+            submitButtonOnPress={profile.onCreatePet}
+            isLoading={profile.isRegisteringPet}
+          />
+        ) : (
+          <Skeleton isLoading={profile.isLoading} layout={petSummarySkeleton}>
+            <RegisterPetProfileSummary
+              {...profile}
+              onContinue={() => void onStepSubmit()}
+              isCompleting={isCompletingRegistrationStep}
+            />
+          </Skeleton>
+        )}
+      </View>
+    </KeyboardScrollView>
+  )
+}

@@ -1,0 +1,100 @@
+import { useRef } from 'react'
+import type { ScrollViewInstance } from 'react-native'
+
+import {
+  Button,
+  Icon,
+  KeyboardScrollView,
+  Skeleton,
+  Stack,
+  Text,
+  useToast,
+  View,
+} from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { CharityCombobox } from '../../../components/preferred-store-and-charity/charity-combobox'
+import { useVipCharitySettings } from '../../../components/preferred-store-and-charity/use-vip-charity-settings'
+import { charityLifelinesSkeleton } from '../skeletons'
+import type { StepProps } from '../types'
+import { DonationTotal } from './donation-total'
+
+/** The store nearest to a new member's heart, and the charity that their shopping helps. */
+export function CharityLifelines({ onStepSubmit }: StepProps) {
+  const { t } = useTranslation()
+  const say = (key: string) => t(`CharityLifelines.${key}`)
+  const toast = useToast()
+  const scrollRef = useRef<ScrollViewInstance>(null)
+  const settings = useVipCharitySettings(onStepSubmit, true)
+  const { control, handleSubmit } = settings.form
+
+  const save = () =>
+    settings.submitForm().catch(() => toast.show({ message: say('settings.updateError'), variant: 'error' }))
+  const submit = () =>
+    handleSubmit(save, ({ store }) => {
+      if (store) scrollRef.current?.scrollTo({ y: 0, animated: true })
+    })().catch(logErrorToAppInsights)
+
+  return (
+    <KeyboardScrollView ref={scrollRef} verticalOffset={220} testID="charity-lifelines-scrollview">
+      <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
+        <Skeleton isLoading={settings.isInitialising} layout={charityLifelinesSkeleton}>
+          <Stack spacing="mega" testID="charity-lifelines-button-stack">
+            <Stack spacing="md">
+              <Text type="brand" variant="heading_3" accessibilityRole="header">
+                {say('chooseStoreHeader')}
+              </Text>
+              <Text>{say('chooseStoreDescription')}</Text>
+              <Text medium>{say('chooseStoreControlLabel')}</Text>
+              <CharityCombobox
+                control={control}
+                name="store"
+                label={say('chooseStoreControlPlaceholder')}
+                options={settings.stores}
+                noResultsText={say(
+                  settings.storesFailed ? 'errors.errorLoadingStores' : 'noStoresPlaceholder',
+                )}
+              />
+              <Text variant="legal" light>
+                {say('chooseStoreControlTip')}
+              </Text>
+            </Stack>
+            <Stack spacing="md">
+              <Text type="brand" variant="heading_3" accessibilityRole="header">
+                {say('preferredCharityHeader')}
+              </Text>
+              <View center>
+                <Icon name="PreferredCharity" width={165} height={165} />
+              </View>
+              <DonationTotal total={settings.charityDonationTotal} />
+              <Text>{say('preferredCharityDescription')}</Text>
+              <Text medium>
+                {say(
+                  settings.preferredCharity
+                    ? 'chooseCharityControlLabel'
+                    : 'chooseCharityControlLabelOptional',
+                )}
+              </Text>
+              <CharityCombobox
+                control={control}
+                name="charity"
+                label={say('chooseCharityControlPlaceholder')}
+                options={settings.charities}
+                noResultsText={say(
+                  settings.charitiesFailed ? 'errors.errorLoadingCharities' : 'noCharitiesPlaceholder',
+                )}
+              />
+            </Stack>
+            <Button
+              label={say('continue')}
+              accessibilityLabel={say('a11y.continue')}
+              loading={settings.submitting}
+              onPress={() => void submit()}
+            />
+          </Stack>
+        </Skeleton>
+      </View>
+    </KeyboardScrollView>
+  )
+}

@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react'
+
+import { ErrorMessage } from '@/components/error-message/error-message'
+import { colours, Skeleton, StepIndicator, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { Register } from './about-you/register'
+import { RegisterPetProfile } from './about-your-pet/register-pet-profile'
+import { CharityLifelines } from './club/charity-lifelines'
+import { MarketingConsent } from './stay-in-touch/marketing-consent'
+import { dynamicRegistrationSkeleton } from './skeletons'
+import type { RegistrationNavigation, RegistrationRoute, StepProps } from './types'
+import { enhancedFlow, useDynamicRegistration } from './use-dynamic-registration'
+
+/** By the names that the server gives them. */
+const views: Partial<Record<string, ComponentType<StepProps>>> = {
+  'About you': Register,
+  'About your pet': RegisterPetProfile,
+  'Stay in touch': MarketingConsent,
+  'Tovenwick Club': CharityLifelines,
+}
+
+type DynamicRegistrationProps = { navigation: RegistrationNavigation; route: RegistrationRoute }
+
+/** Signs a new customer up, in the steps that the server asks for. */
+export function DynamicRegistration({ navigation, route }: DynamicRegistrationProps) {
+  const { t } = useTranslation()
+  const {
+    flowName = enhancedFlow,
+    preselectedRadioButton = 'Join',
+    onSignInSuccessRoute,
+  } = route.params ?? {}
+  const flow = useDynamicRegistration(flowName, navigation, onSignInSuccessRoute)
+  const { allStepNames, currentStep } = flow
+  const StepView = views[allStepNames[currentStep - 1] ?? '']
+
+  if (flow.hasFailed)
+    return (
+      <View flex bgColor={colours.neutral.white.value}>
+        <ErrorMessage
+          description={t('Common.somethingWentWrong')}
+          button={{ label: t('Common.errorMessage.tryAgain'), onPress: flow.open }}
+        />
+      </View>
+    )
+  return (
+    <Skeleton
+      isLoading={flow.isInitialising}
+      layout={dynamicRegistrationSkeleton}
+      containerStyle={{ flex: 1 }}
+    >
+      <View flex bgColor={colours.neutral.white.value} testID="registration-process">
+        {flowName === enhancedFlow ? (
+          <StepIndicator steps={allStepNames} currentStep={currentStep} arrow />
+        ) : null}
+        {StepView ? (
+          <StepView
+            navigation={navigation}
+            flowName={flowName}
+            preselectedRadioButton={preselectedRadioButton}
+            onSignInSuccessRoute={onSignInSuccessRoute}
+            onStepSubmit={flow.onStepSubmit}
+            isCompletingRegistrationStep={flow.isCompletingRegistrationStep}
+          />
+        ) : null}
+      </View>
+    </Skeleton>
+  )
+}
