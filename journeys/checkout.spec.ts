@@ -205,9 +205,17 @@ test('what was paid is never paid again, whatever answer gets lost', async ({ pa
   await payNow(page).click()
   await expect(page.getByRole('alert', { name: 'Api error, please try again' })).toBeVisible()
   await expect(thanks(page)).toBeHidden()
+
+  await page.reload()
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
   await payNow(page).click()
   await expect(thanks(page)).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(1)
+
+  await page.getByTestId('create-account-button').click()
+  await expect(page).toHaveURL(/register|registration|account/)
+  await expect(thanks(page)).toBeHidden()
 })
 
 test('PayPal pays once the shopper has approved it there', async ({ page, sandbox }) => {

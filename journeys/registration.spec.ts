@@ -24,7 +24,7 @@ const fillIn = async (page: Page) => {
   await page.getByRole('option').nth(1).click()
   await field(page, 'Create password').fill(password)
   await field(page, 'Confirm password').fill(password)
-  await page.getByRole('checkbox', { name: /^I agree/ }).click()
+  await page.getByRole('checkbox', { name: /^I agree/ }).press('Space')
 }
 
 test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => {

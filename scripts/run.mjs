@@ -20,6 +20,9 @@ const fail = (error) => {
 const parent = process.ppid
 setInterval(() => process.ppid !== parent && process.kill(process.pid, 'SIGTERM'), 500).unref()
 
+// Node's remarks on how a file was read are of no use to the person at the keyboard.
+process.removeAllListeners('warning')
+
 try {
   process.chdir(root)
   const names = readdirSync(join(root, 'scripts', 'commands')).map((file) => file.replace('.mts', ''))

@@ -7,7 +7,7 @@ const drawings: Record<string, string> = {
   photos: 'M4 4h16v16H4z M12 8a4 4 0 1 0 .010 0z M17 7h.010',
   videos: 'M3 6h18v12H3z M10 9l5 3-5 3z',
   grooming: 'M6 6a2.500 2.500 0 1 0 .010 0z M6 15a2.500 2.500 0 1 0 .010 0z M8 9l12 9 M8 17L20 7',
-  vet: 'M12 4v16 M4 12h16 M4 4h16v16H4z',
+  vet: 'M4 4h16v16H4z M12 8v8 M8 12h8',
   events: 'M4 6h16v14H4z M4 10h16 M8 3v5 M16 3v5',
   charity: 'M12 20s-8-5-8-11a4.500 4.500 0 0 1 8-2.800A4.500 4.500 0 0 1 20 9c0 6-8 11-8 11z M9 11h6 M12 8v6',
   voucher: 'M3 7h18v4a2 2 0 0 0 0 4v2H3v-2a2 2 0 0 0 0-4z M9 8v8',

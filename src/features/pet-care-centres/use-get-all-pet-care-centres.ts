@@ -1,14 +1,15 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useSearchPetCareCentresQuery } from './pet-care-centres-api'
-import { skipToken } from '@reduxjs/toolkit/query'
 
 /** The stores near the customer's home, as options to choose from. */
 export const useGetAllPetCareCentres = () => {
   const { t } = useTranslation()
   const { data: customer, isLoading: isLoadingCustomer } = useGetCustomerQuery()
-  const postcode = customer?.deliveryAddresses?.find(({ isPrimary }) => isPrimary)?.postcode
+  const postcode = customer?.deliveryAddresses.find(({ isPrimary }) => isPrimary)?.postcode
   const search = useSearchPetCareCentresQuery(
     postcode ? { postcode, retail: true, groom: false, vets: false } : skipToken,
   )

@@ -20,33 +20,39 @@ export const useBillingAddressSelector = ({
   billingAddressId,
 }: BillingAddressSelection) => {
   const { data: customer, isLoading } = useGetCustomerQuery()
-  const [selectedTab, setSelectedTab] = useState<SavedDetailsTabId>('saved')
-  const [chosenId, setChosenId] = useState('')
-  const [lastCardAddressId, setLastCardAddressId] = useState('')
+  const [pressedTab, setPressedTab] = useState<SavedDetailsTabId>()
+  const [chosenId, setChosenId] = useState<string>()
+  const [cardAddressId, setCardAddressId] = useState<string>()
   const addresses = chosenFirst(customer?.billingAddresses ?? [], billingAddressId)
-  const isEmpty = addresses.length === 0
+  const hasNone = !isLoading && !addresses.length
+
+  // Another payment card brings its own address, whatever was pressed before.
   const addressOfCard = addresses.find(({ id }) => id === billingAddressId)
-
-  const selectTab = (tab: SavedDetailsTabId) => {
-    setSelectedTab(tab)
-    onTabPress(tab)
-  }
-  const selectAddress = (address: CustomerAddress) => {
-    setChosenId(address.id)
-    onSavedAddressSelection(address)
+  if (addressOfCard && addressOfCard.id !== cardAddressId) {
+    setCardAddressId(addressOfCard.id)
+    setChosenId(addressOfCard.id)
   }
 
-  const followCard = useEffectEvent(() => {
-    if (!addressOfCard || addressOfCard.id === lastCardAddressId) return
-    setLastCardAddressId(addressOfCard.id)
-    selectAddress(addressOfCard)
+  const tellCardAddress = useEffectEvent(() => {
+    if (addressOfCard) onSavedAddressSelection(addressOfCard)
   })
-  useEffect(() => followCard(), [addressOfCard?.id])
-
-  const openNewTab = useEffectEvent(() => selectTab('new'))
+  useEffect(() => tellCardAddress(), [cardAddressId])
+  const tellNewTab = useEffectEvent(() => onTabPress('new'))
   useEffect(() => {
-    if (isEmpty && !isLoading) openNewTab()
-  }, [isEmpty, isLoading])
+    if (hasNone) tellNewTab()
+  }, [hasNone])
 
-  return { addresses, chosenId, selectedTab, selectTab, selectAddress }
+  return {
+    addresses,
+    chosenId,
+    selectedTab: hasNone ? 'new' : (pressedTab ?? 'saved'),
+    selectTab: (tab: SavedDetailsTabId) => {
+      setPressedTab(tab)
+      onTabPress(tab)
+    },
+    selectAddress: (address: CustomerAddress) => {
+      setChosenId(address.id)
+      onSavedAddressSelection(address)
+    },
+  }
 }

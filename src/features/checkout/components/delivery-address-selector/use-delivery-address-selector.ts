@@ -21,41 +21,40 @@ export const useDeliveryAddressSelector = ({
   onSaveAsPrimaryAddress,
 }: DeliveryAddressSelection) => {
   const { data: customer, isLoading } = useGetCustomerQuery()
-  const heldId = useAppSelector(selectSavedDeliveryAddressId)
-  const heldAddress = useAppSelector(selectDeliveryAddress)
-  const [firstId] = useState(heldId)
-  const [chosenId, setChosenId] = useState(heldId)
+  const [heldId] = useState(useAppSelector(selectSavedDeliveryAddressId))
+  const [heldAddress] = useState(useAppSelector(selectDeliveryAddress))
+  const [pressedId, setPressedId] = useState<string>()
+  const [pressedTab, setPressedTab] = useState<SavedDetailsTabId>()
   const [primaryMark, setPrimaryMark] = useState('')
-  const [selectedTab, setSelectedTab] = useState<SavedDetailsTabId>('saved')
-  const addresses = chosenFirst(customer?.deliveryAddresses ?? [], firstId)
 
-  const selectTab = (tab: SavedDetailsTabId) => {
-    setSelectedTab(tab)
-    onTabPress(tab)
-  }
-  const selectAddress = (address: CustomerAddress) => {
-    setChosenId(address.id)
-    onSavedAddressSelection(address)
-  }
+  const addresses = chosenFirst(customer?.deliveryAddresses ?? [], heldId)
+  const held = addresses.find(({ id }) => id === heldId)
+  const chosenAtFirst = held ?? addresses.find(({ isPrimary }) => isPrimary)
+  // A new address that the checkout already holds is there to be changed.
+  const holdsNewAddress = heldAddress.postcode !== '' && !heldAddress.id
+  const startsNew = !isLoading && (!addresses.length || holdsNewAddress)
 
-  const begin = useEffectEvent(() => {
-    // A new address that the checkout already holds is there to be changed.
-    if (!addresses.length || (heldAddress.postcode && !heldAddress.id)) return selectTab('new')
-    if (addresses.some(({ id }) => id === chosenId)) return undefined
-    const primary = addresses.find(({ isPrimary }) => isPrimary)
-    return primary && selectAddress(primary)
+  const tellWhereItStarts = useEffectEvent(() => {
+    if (startsNew) onTabPress('new')
+    if (!held && chosenAtFirst) onSavedAddressSelection(chosenAtFirst)
   })
   useEffect(() => {
-    if (!isLoading) begin()
+    if (!isLoading) tellWhereItStarts()
   }, [isLoading])
 
   return {
     addresses,
-    chosenId,
+    chosenId: pressedId ?? chosenAtFirst?.id,
     primaryMark,
-    selectedTab,
-    selectTab,
-    selectAddress,
+    selectedTab: pressedTab ?? (startsNew ? 'new' : 'saved'),
+    selectTab: (tab: SavedDetailsTabId) => {
+      setPressedTab(tab)
+      onTabPress(tab)
+    },
+    selectAddress: (address: CustomerAddress) => {
+      setPressedId(address.id)
+      onSavedAddressSelection(address)
+    },
     togglePrimaryMark: (id: string) => {
       onSaveAsPrimaryAddress?.(id)
       setPrimaryMark(id === primaryMark ? '' : id)

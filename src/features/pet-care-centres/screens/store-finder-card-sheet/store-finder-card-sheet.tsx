@@ -1,6 +1,7 @@
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -15,9 +16,13 @@ const hide = () => {
 
 /** The card of the pin that was pressed on the map. */
 export function StoreFinderCardSheet({ payload }: { payload: Payload }) {
+  const { t } = useTranslation()
   const { store, position } = payload.selectedStoreWithPosition
   return (
-    <BottomSheet id={id} header={{ title: '' }}>
+    <BottomSheet
+      id={id}
+      header={{ title: t('StoreFinder.StoreFinderCard.storeDetails'), fontWeight: 'bold' }}
+    >
       {store && position ? (
         <View paddingHorizontal="lg" paddingBottom="xxl">
           <StoreFinderCard

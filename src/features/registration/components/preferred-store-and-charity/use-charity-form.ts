@@ -32,6 +32,8 @@ export const useCharityForm = ({ charityIsOptional, onSubmitComplete }: Settings
     resolver: formResolver(createCharityFormSchema(charityIsOptional)),
     mode: 'onSubmit',
     reValidateMode: 'onBlur',
+    // A field with the focus shows its list in place of its message.
+    shouldFocusError: false,
     defaultValues: { store: {}, charity: {} } as CharityFormValues,
   })
 

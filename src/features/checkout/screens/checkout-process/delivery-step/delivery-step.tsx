@@ -56,7 +56,7 @@ export function DeliveryStep() {
               disableClickAndCollect={!availableForClickAndCollect}
               disableHomeDelivery={!delivery.availableForHomeDelivery}
               deliveryMethod={deliveryMethod}
-              handleDeliveryMethodChange={(method) => void delivery.handleDeliveryMethodChange(method)}
+              handleDeliveryMethodChange={delivery.handleDeliveryMethodChange}
             />
             {delivery.containsSubscription ? (
               <Alert

@@ -25,8 +25,8 @@ export const useDelivery = () => {
   const lines = basket?.items ?? []
   const { hasFailed, ...available } = useDeliveryAvailability(lines)
   const savedMethod = useAppSelector((state) => state.checkout.deliveryMethod)
-  const [deliveryMethod, setDeliveryMethod] = useState<CheckoutDeliveryMethod>()
-  const [saveDeliveryMethod] = useSaveDeliveryMethodMutation()
+  const [choice, setChoice] = useState<CheckoutDeliveryMethod>()
+  const [saveDeliveryMethod, { isError: isRefused }] = useSaveDeliveryMethodMutation()
 
   const isEmpty = basket !== undefined && !lines.length
   const isCollectionKnown = available.availableForClickAndCollect !== undefined || isEmpty
@@ -35,27 +35,20 @@ export const useDelivery = () => {
   // Stores that don't answer don't keep anybody from having it delivered.
   const availabilityReady = basket !== undefined && (isCollectionKnown || hasFailed)
 
-  const fail = () => toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
+  const isPossible = { ClickAndCollect: availableForClickAndCollect, HomeDelivery: availableForHomeDelivery }
+  const automatic =
+    availabilityReady && choice === undefined
+      ? ([savedMethod, 'ClickAndCollect', 'HomeDelivery'] as const).find((method) => isPossible[method])
+      : undefined
 
-  const handleDeliveryMethodChange = async (method: CheckoutDeliveryMethod) => {
-    setDeliveryMethod(method)
-    if (hasData(await saveDeliveryMethod(method))) return
-    // An order must not go another way than the screen says: the shopper chooses again.
-    setDeliveryMethod((current) => (current === method ? undefined : current))
-    fail()
+  const save = async (method: CheckoutDeliveryMethod) => {
+    if (!hasData(await saveDeliveryMethod(method)))
+      toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
   }
-
-  const chooseAtOnce = useEffectEvent(() => {
-    const possible: Record<CheckoutDeliveryMethod, boolean> = {
-      ClickAndCollect: availableForClickAndCollect,
-      HomeDelivery: availableForHomeDelivery,
-    }
-    const method = ([savedMethod, 'ClickAndCollect', 'HomeDelivery'] as const).find((one) => possible[one])
-    if (method) void handleDeliveryMethodChange(method)
-  })
+  const saveAutomatic = useEffectEvent(save)
   useEffect(() => {
-    if (availabilityReady) chooseAtOnce()
-  }, [availabilityReady])
+    if (automatic) void saveAutomatic(automatic)
+  }, [automatic])
 
   useEffect(() => void trackPageView('Delivery'), [])
 
@@ -64,8 +57,12 @@ export const useDelivery = () => {
 
   return {
     t,
-    deliveryMethod,
-    handleDeliveryMethodChange,
+    // An order must not go another way than the screen says: what couldn't be saved is chosen again.
+    deliveryMethod: isRefused ? undefined : (choice ?? automatic),
+    handleDeliveryMethodChange: (method: CheckoutDeliveryMethod) => {
+      setChoice(method)
+      void save(method)
+    },
     products: lines.map(({ productId, quantity }) => ({ productId, quantity })),
     basketTotal: basket?.totalPrice ?? 0,
     containsSubscription: getBasketItemProperties(lines).containsSubscription,

@@ -19,6 +19,9 @@ import { SummaryLines } from './summary-lines'
 import { useOrderSummary } from './use-order-summary'
 
 const { neutral, brand } = colours
+/** The divider's own size; it is stretched over the window. */
+const dividerWidth = 375
+const dividerHeight = 24
 
 /** What is bought and what it costs, folded away under the amount to pay. */
 export function OrderSummary() {
@@ -27,7 +30,8 @@ export function OrderSummary() {
   const total = summary.totalPrice === undefined ? '' : formatPrice(locale, summary.totalPrice)
   return (
     <View fullWidth zIndex={1} marginBottom={-10}>
-      <Expandable expanded={expanded} bgColor={neutral.white.value} paddingHorizontal="lg">
+      <View absolute top={0} bottom={dividerHeight} left={0} right={0} bgColor={neutral.white.value} />
+      <Expandable expanded={expanded} fullWidth maxWidth={640} alignSelf="center" paddingHorizontal="lg">
         <ExpandableHeader onPress={summary.toggleExpandedState} testID="order-summary-basket-header">
           <View row centerV justifyContent="space-between" minHeight={52} style={{ gap: 12 }}>
             <View row centerV wrap flexS style={{ columnGap: 6 }}>
@@ -62,8 +66,14 @@ export function OrderSummary() {
           </Stack>
         </ExpandableContent>
       </Expandable>
-      <View accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
-        <Icon name="TailDivider" width={width} height={24} color={neutral.white.value} />
+      <View center accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
+        <Icon
+          name="TailDivider"
+          width={dividerWidth}
+          height={dividerHeight}
+          color={neutral.white.value}
+          style={{ transform: [{ scaleX: width / dividerWidth }] }}
+        />
       </View>
     </View>
   )

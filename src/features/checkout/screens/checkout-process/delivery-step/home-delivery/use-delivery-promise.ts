@@ -15,12 +15,11 @@ export const useDeliveryPromise = (postcode: string | undefined) => {
   const isFocused = useIsFocused()
   const checkoutId = useAppSelector(selectCheckoutId)
   const [getOptions, { data, isLoading, isError }] = useGetHomeDeliveryOptionsMutation()
-  const [deliveryDateSelected, setDeliveryDateSelected] = useState(false)
+  // A date counts only with the options that it was chosen from.
+  const [datedOptions, setDatedOptions] = useState<typeof data>()
 
   const load = async () => {
     if (!postcode || !checkoutId) return
-    // A date for another address counts no longer.
-    setDeliveryDateSelected(false)
     if (hasData(await getOptions({ postcode: postcode.replace(/\s/g, ''), checkoutId }))) return
     toast.show({ message: t('Common.errors.generic'), variant: 'error' })
   }
@@ -34,7 +33,7 @@ export const useDeliveryPromise = (postcode: string | undefined) => {
     isLoadingPromise: isLoading,
     hasPromiseFailed: isError,
     tryAgain: () => void load(),
-    deliveryDateSelected,
-    setDeliveryDateSelected,
+    deliveryDateSelected: data !== undefined && data === datedOptions,
+    setDeliveryDateSelected: (isSelected: boolean) => setDatedOptions(isSelected ? data : undefined),
   }
 }

@@ -44,7 +44,7 @@ const useNewAddress = (isLocked: boolean) => {
 /** Customers from before the app have a default address without a phone number. */
 const lacksPhoneNumber = (addresses: CustomerAddress[]) => {
   const primary = addresses.find(({ isPrimary }) => isPrimary)
-  return primary !== undefined && primary.phoneNumber === undefined
+  return primary !== undefined && !primary.phoneNumber
 }
 
 export const useHomeDelivery = () => {
@@ -80,7 +80,7 @@ export const useHomeDelivery = () => {
     let isSaved = false
     await personalDetails.handleSubmit(async ({ firstName, lastName, mobileNumber: phoneNumber }) => {
       if (!hasData(await savePersonalDetails({ firstName, lastName, phoneNumber }))) return
-      const updatedAddress = { ...address, isPrimary, phoneNumber: address.phoneNumber ?? phoneNumber }
+      const updatedAddress = { ...address, isPrimary, phoneNumber: address.phoneNumber || phoneNumber }
       isSaved = hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))
     })()
     if (!isSaved) toast.show({ message: t('Common.errors.generic'), variant: 'error' })
