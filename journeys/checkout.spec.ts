@@ -122,6 +122,25 @@ test('a customer signs in on the way and collects in a store', async ({ page, sa
   await expect(payment(page)).toBeVisible()
 })
 
+test('a default address without a phone number is completed on the way', async ({ page, sandbox }) => {
+  const accounts = await sandbox.state<Record<string, { customer: { firstName?: string } }>>('accounts')
+  const [hannah = ''] =
+    Object.entries(accounts).find(([, { customer }]) => customer.firstName === 'Hannah') ?? []
+  const customer = { phones: [], deliveryAddresses: { 0: { phoneNumber: '' } } }
+  await sandbox.change('accounts', { [hannah]: { customer } })
+  await goToCheckout(page)
+  await sandbox.signIn(page, 'Hannah', page.getByRole('radio', { name: 'Sign in' }))
+  await method(page, 'Delivery').click()
+  await toPayment(page).click()
+  await expect(page.getByText('Please enter a valid mobile number')).toBeVisible()
+  expect(await sandbox.requests('/delivery-address/')).toHaveLength(0)
+  await field(page, 'Mobile number').fill('07700900555')
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+  const [edit] = await sandbox.requests('PATCH /api/v1/customers/me/delivery-addresses/')
+  expect(edit?.body).toMatchObject({ line1: '18 Larkspur Road', phoneNumber: '07700900555' })
+})
+
 /** As far as the payment of an order that a guest has delivered. */
 const goToPayment = async (page: Page) => {
   await goToCheckout(page)

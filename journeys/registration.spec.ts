@@ -65,10 +65,13 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
     { body: { email: 'Given', sms: 'Refused' } },
   ])
   expect(await sandbox.requests('complete-step')).toHaveLength(4)
-  await page.goto('/account/club-card')
-  await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()
   await expect.poll(async () => JSON.stringify(await sandbox.telemetry())).toContain('Ecomm customer')
   expect(JSON.stringify(await sandbox.telemetry())).not.toContain(password)
+
+  // A member isn't asked to join.
+  await expect(page.getByTestId('accept-terms-sheet')).toBeHidden()
+  await page.goto('/account/club-card')
+  await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()
 })
 
 test('what is wrong or can’t be saved is said, and what was typed stays', async ({ page, sandbox }) => {

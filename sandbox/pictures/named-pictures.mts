@@ -121,6 +121,13 @@ const pictures: Record<string, () => string> = {
   'bird-avatar': avatar('budgie', '#FFE7E6'),
   'fish-avatar': avatar('fish', '#E6FDFF'),
   'reptile-avatar': avatar('gecko', '#FFFADB', 1),
+  'pet-types/dog': avatar('dog', '#E6FDFF'),
+  'pet-types/cat': avatar('cat', '#F5E6FF'),
+  'pet-types/small-animal': avatar('rabbit', '#FFFADB'),
+  'pet-types/bird': avatar('budgie', '#FFE7E6'),
+  'pet-types/fish': avatar('fish', '#E6FDFF'),
+  'pet-types/reptile': avatar('gecko', '#FFFADB', 1),
+  'pet-types/horse': square('#F5E6FF', [], [['paw', 0.5, 0.5]]),
   'offers-avatar': square(sky.rose, [], [['tag', 0.5, 0.6]], 'home'),
   'dog-green': square(undefined, [['dog', 0.5, 0.96, 1]]),
   'dog-illustrations': wide(undefined, [

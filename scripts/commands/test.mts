@@ -25,7 +25,8 @@ export async function run(args: string[]) {
     {
       name: 'journeys',
       after: 'browser app',
-      command: command('journeys', '--reporter=list,json', `--workers=${half}`),
+      // They often wait, so one more fits in.
+      command: command('journeys', '--reporter=list,json', `--workers=${half + 1}`),
       env: { CHROMIUM, PLAYWRIGHT_JSON_OUTPUT_NAME: journeys },
       cores: half,
       read: () => readPlaywright(journeys),

@@ -30,7 +30,7 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
       <Text>
         <Trans
           i18nKey="PetProfiles.whatBreedIsPet"
-          values={{ breedOrSpecies: t(`PetProfiles.${word}`), petName: `${name}:` }}
+          values={{ breedOrSpecies: t(`PetProfiles.${word}`), petName: `${name || t('PetProfiles.myPet')}:` }}
           components={{ BoldText: <Text bold /> }}
         />
       </Text>

@@ -1,4 +1,4 @@
-import { type Control, FormProvider, useController } from 'react-hook-form'
+import { type Control, FormProvider, useController, useWatch } from 'react-hook-form'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Button, CheckBox, Stack, Text } from '@/components/design-system'
@@ -24,8 +24,8 @@ type PetFormProps = {
 export function PetForm({ title, submitButtonLabel, submitButtonOnPress, isLoading }: PetFormProps) {
   const { t } = useTranslation()
   const pet = usePetForm()
-  const { control, handleSubmit, watch } = pet.form
-  const name = watch('name').trim()
+  const { control, handleSubmit } = pet.form
+  const name = useWatch({ control, name: 'name' }).trim()
   return (
     <FormProvider {...pet.form}>
       <Stack spacing="mega" testID="pet-form">

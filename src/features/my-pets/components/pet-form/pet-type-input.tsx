@@ -1,21 +1,24 @@
 import { useState } from 'react'
+import { useController, useFormContext } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import { Avatar, Button, colours, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
+import type { PetFormValues } from './pet-form-schema'
 import type { usePetForm } from './use-pet-form'
 
 type PetTypeInputProps = Pick<
   ReturnType<typeof usePetForm>,
-  'form' | 'petTypes' | 'petType' | 'choosePetType' | 'hasNoTypes' | 'reloadTypes'
+  'petTypes' | 'petType' | 'choosePetType' | 'hasNoTypes' | 'reloadTypes'
 > & { name: string }
 
 /** Pictures of the kinds of pet. Once one is chosen it stands alone, until the others are asked for again. */
-export function PetTypeInput({ form, name, petTypes, petType, choosePetType, ...types }: PetTypeInputProps) {
+export function PetTypeInput({ name, petTypes, petType, choosePetType, ...types }: PetTypeInputProps) {
   const { t } = useTranslation()
   const [showsAll, setShowsAll] = useState(true)
-  const error = form.formState.errors.typeId?.message
+  const { control } = useFormContext<PetFormValues>()
+  const error = useController({ control, name: 'typeId' }).fieldState.error?.message
   const choose = (type: PetType) => {
     if (type !== petType) choosePetType(type)
     setShowsAll(false)
@@ -34,7 +37,6 @@ export function PetTypeInput({ form, name, petTypes, petType, choosePetType, ...
               testID={`${type.name.toLowerCase().replaceAll(' ', '-')}-avatar`}
               label={type.name}
               imageURI={type.image}
-              imageScale={0.55}
               size={96}
               backgroundColor={colours.flavours['off-white'].value}
               isSelected={type === petType}

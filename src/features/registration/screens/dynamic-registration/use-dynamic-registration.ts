@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
+import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
 import { useAuth } from '@/features/auth/use-auth'
 import { getCustomerId } from '@/features/customer/customer-slice'
@@ -80,6 +81,8 @@ export const useDynamicRegistration = (
   const goToNextStep = async () => {
     if (currentStep !== allSteps.length) return increment()
     dispatch(setIsVipLinking(false))
+    // The record from before knows nothing of the club that its owner has just joined.
+    dispatch(api.util.invalidateTags(['Customer']))
     return signIn(onSignedIn, {}, handleHomePress)
   }
 

@@ -38,12 +38,13 @@ export function RegistrationOptions({ selected, onSelect }: RegistrationOptionsP
       <Stack spacing="lg">
         {options.map(({ option, name, caption }) => (
           <Stack key={option} spacing="sm">
-            <RadioButton
-              hideLabel
-              value={t(`Registration.RegistrationOptions.${name}`)}
-              selected={selected === option}
-              onChange={() => onSelect(option)}
-            >
+            <View row centerV style={{ gap: 12 }}>
+              <RadioButton
+                hideLabel
+                value={t(`Registration.RegistrationOptions.${name}`)}
+                selected={selected === option}
+                onChange={() => onSelect(option)}
+              />
               <Text
                 variant="caption"
                 aria-hidden
@@ -56,7 +57,7 @@ export function RegistrationOptions({ selected, onSelect }: RegistrationOptionsP
                   components={{ BoldText: <Text variant="caption" bold /> }}
                 />
               </Text>
-            </RadioButton>
+            </View>
             {beneath[option]}
           </Stack>
         ))}

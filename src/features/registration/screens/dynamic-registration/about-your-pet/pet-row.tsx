@@ -17,7 +17,7 @@ export function PetRow({ pet }: { pet: CustomerPet }) {
     >
       <Avatar
         size={56}
-        imageScale={0.6}
+
         imageURI={type?.image}
         backgroundColor={colours.neutral.white.value}
       />
