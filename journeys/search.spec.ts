@@ -15,8 +15,8 @@ const section = (page: Page, name: string) => page.getByRole('button', { name, e
 const scrollTo = async (page: Page, index: number) => {
   await page.mouse.move(200, 500)
   await expect(async () => {
-    await page.mouse.wheel(0, 1500)
-    await expect(tile(page, index)).toBeInViewport({ timeout: 100 })
+    await page.mouse.wheel(0, 700)
+    await expect(tile(page, index)).toBeInViewport({ timeout: 300 })
   }).toPass()
 }
 

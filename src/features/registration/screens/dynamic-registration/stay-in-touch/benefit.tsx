@@ -1,6 +1,4 @@
-import { Image } from 'react-native'
-
-import { TextWithTooltips, View } from '@/components/design-system'
+import { RemoteSvg, TextWithTooltips, View } from '@/components/design-system'
 
 import type { ContentBenefit } from '../../../registration-mappers'
 import { mapTooltips } from './use-marketing-consent'
@@ -8,13 +6,9 @@ import { mapTooltips } from './use-marketing-consent'
 export function Benefit({ imageUri, imageAlt, text, tooltips, inlineImages }: ContentBenefit) {
   return (
     <View row centerV style={{ gap: 16 }} testID="benefit-test-id">
-      <Image
-        source={{ uri: imageUri }}
-        accessibilityRole="image"
-        accessibilityLabel={imageAlt}
-        resizeMode="contain"
-        style={{ width: 70, height: 70 }}
-      />
+      <View accessible accessibilityRole="image" accessibilityLabel={imageAlt}>
+        <RemoteSvg uri={imageUri} size={70} />
+      </View>
       <View flex>
         <TextWithTooltips
           text={text}

@@ -6,8 +6,8 @@ type ListEndProps = { scroller: RefObject<Element | null>; onReached: () => void
 /** Tells a screen ahead that the end is near, so that the next page is there in time. */
 export function ListEnd({ scroller, onReached }: ListEndProps) {
   const element = useRef<HTMLDivElement>(null)
-  useNearness(element, scroller, '100%', (isNear) => {
-    if (isNear) onReached()
+  useNearness(element, scroller, '100%', ({ isIntersecting }) => {
+    if (isIntersecting) onReached()
   })
-  return <div ref={element} style={{ flexShrink: 0, height: 1, marginBottom: -1 }} />
+  return <div ref={element} style={{ height: 1, marginBottom: -1 }} />
 }

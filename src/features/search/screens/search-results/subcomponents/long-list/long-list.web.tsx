@@ -7,8 +7,6 @@ const rowsTogether = 2
 const drawnAtOnce = 2
 
 const scrollerStyle: CSSProperties = {
-  display: 'flex',
-  flexDirection: 'column',
   flex: 1,
   minHeight: 0,
   overflowX: 'hidden',

@@ -18,16 +18,23 @@ function DrawnStretch<Item>(props: StretchProps<Item>) {
   const element = useRef<HTMLDivElement>(null)
   const usualHeight = Math.ceil(items.length / columns) * usualRowHeight
   const [farHeight, setFarHeight] = useState(isDrawnAtOnce ? undefined : usualHeight)
-  // Drawing rows that aren't seen yet never holds up a frame of the scrolling.
-  useNearness(element, scroller, '150%', (isNear, height) =>
-    startTransition(() => setFarHeight(isNear ? undefined : height)),
+  useNearness(
+    element,
+    scroller,
+    '150%',
+    ({ isIntersecting, boundingClientRect: { top, bottom, height } }) => {
+      const draw = () => setFarHeight(isIntersecting ? undefined : height)
+      // Drawing rows that aren't seen yet never holds up a frame of the scrolling.
+      if (top < window.innerHeight && bottom > 0) draw()
+      else startTransition(draw)
+    },
   )
   return (
     <div
       ref={element}
       style={{
         display: 'grid',
-        flexShrink: 0,
+        contain: 'layout style',
         gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`,
         height: farHeight,
       }}

@@ -5,7 +5,7 @@ export function useNearness(
   element: RefObject<Element | null>,
   scroller: RefObject<Element | null>,
   margin: string,
-  onChange: (isNear: boolean, height: number) => void,
+  onChange: (entry: IntersectionObserverEntry) => void,
 ) {
   const tell = useEffectEvent(onChange)
   useEffect(() => {
@@ -14,7 +14,7 @@ export function useNearness(
       (entries) => {
         const last = entries.at(-1)
         // Nothing has a width on a screen that lies hidden below another: there all stays as it was.
-        if (last?.boundingClientRect.width) tell(last.isIntersecting, last.boundingClientRect.height)
+        if (last?.boundingClientRect.width) tell(last)
       },
       { root: scroller.current, rootMargin: `${margin} 0px` },
     )
