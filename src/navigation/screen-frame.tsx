@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactElement, Suspense, useState } from 'react'
+import { type ReactElement, Suspense, useDeferredValue, useEffect, useState } from 'react'
 import { ActivityIndicator, Platform } from 'react-native'
 import { colours, View } from '@/components/design-system'
 
@@ -11,12 +11,21 @@ function Loading() {
   )
 }
 
-/** Draws a screen when it is first looked at: in a browser it may lie below another from the start. */
+let hasStarted = false
+
+/**
+ * Draws a screen when it is first looked at: in a browser it may lie below another from the start. The app's first
+ * screen is there at once, a later one a frame after the press that opened it was answered.
+ */
 function OnceSeen({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused()
   const [isSeen, setIsSeen] = useState(isFocused || Platform.OS !== 'web')
   if (isFocused && !isSeen) setIsSeen(true)
-  return isSeen ? children : null
+  useEffect(() => {
+    hasStarted = true
+  }, [])
+  const isDrawn = useDeferredValue(isSeen, isSeen && (!hasStarted || Platform.OS !== 'web'))
+  return isDrawn ? children : null
 }
 
 /** The frame around each screen: its code loads when it is first opened. */

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
 import type { IconName, IconProps } from '../icon/icon'
@@ -14,8 +15,8 @@ export type TabBarIconProps = Omit<IconProps, 'name'> & {
   accessiblityLabel?: string | undefined
 }
 
-/** The icon and label of a bottom tab. */
-export function TabBarIcon({
+/** The icon and label of a bottom tab. Every step through the app asks for all tabs again. */
+export const TabBarIcon = memo(function TabBarIcon({
   iconName,
   focused = false,
   label,
@@ -64,4 +65,4 @@ export function TabBarIcon({
       ) : null}
     </View>
   )
-}
+})

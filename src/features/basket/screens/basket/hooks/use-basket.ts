@@ -1,6 +1,7 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 
+import { useIsInFront } from '@/components/use-is-in-front'
 import { config, isOn } from '@/platform/config'
 import { useAppSelector } from '@/store/hooks'
 
@@ -50,7 +51,7 @@ export const useBasket = () => {
     ...useChangeLine(scroll.scrollToTop),
     ...useContinueToCheckout({ data, containsSubscription, scrollToBasket: scroll.scrollToBasket }),
     data,
-    isFocused: useIsFocused(),
+    isFocused: useIsInFront(),
     isLoading: !data && (isFetching || isExpected),
     hasFailed: !data && isError,
     tryAgain: () => void refetch(),

@@ -2,6 +2,7 @@ import { useIsFocused, useScrollToTop } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
+import { useIsInFront } from '@/components/use-is-in-front'
 import { useAuth } from '@/features/auth/use-auth'
 import { useHomeContent } from '@/features/home/use-home-content'
 import { askToTrack } from '@/platform/tracking-permission'
@@ -29,7 +30,7 @@ export const useHome = () => {
     ...content,
     isSignedIn,
     isCustomer: isSignedIn || isCustomerExpected,
-    isFocused,
+    isFocused: useIsInFront(),
     scrollRef,
     handleVipBannerPress,
   }

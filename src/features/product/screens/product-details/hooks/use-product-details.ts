@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
-
+import { useIsInFront } from '@/components/use-is-in-front'
 import { useGetProductByIdQuery } from '@/features/product/product-api'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 
 export const useProductDetails = (route: RouteOf<ShopStackParams, 'ProductDetails'>) => {
-  const isFocused = useIsFocused()
+  const isFocused = useIsInFront()
   const { data, error, isLoading } = useGetProductByIdQuery(route.params.baseProductId)
   return {
     isFocused,

@@ -33,7 +33,7 @@ function DrawnStretch<Item>(props: StretchProps<Item>) {
     <div
       ref={element}
       style={{
-        display: 'grid',
+        display: columns > 1 ? 'grid' : 'block',
         contain: 'layout style',
         gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`,
         height: farHeight,
