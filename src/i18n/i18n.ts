@@ -13,7 +13,6 @@ void instance.init({
   lng: 'en',
   fallbackLng: 'en',
   ns: 'translation',
-  resources: { en: { translation: texts } },
   defaultNS: 'translation',
   // Modules translate while they load, so the table must be in place when this module ends.
   initAsync: false,
@@ -26,6 +25,7 @@ void instance.init({
 
 /** Adds the texts of a section that loads later. */
 export const addTexts = (more: object) => instance.addResourceBundle('en', 'translation', more, true)
+addTexts(texts)
 
 /** The text at a key path, its placeholders filled; the path itself where there is no text. */
 const t = (key: string, values: TextValues = {}): string => {

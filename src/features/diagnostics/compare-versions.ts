@@ -1,10 +1,4 @@
-/** Made at the first letter: the app's start has no time for it. */
-let collator: Intl.Collator | undefined
-
-const compareLetters = (a: string, b: string) => {
-  collator ??= new Intl.Collator('en', { sensitivity: 'base' })
-  return collator.compare(a, b)
-}
+const collator = new Intl.Collator('en', { sensitivity: 'base' })
 
 const partsOf = (version: string) => version.match(/\d+|\D/g) ?? []
 
@@ -18,7 +12,7 @@ export const compareVersions = (a: string, b: string) => {
     const other = partsOfB[i]
     if (other === undefined) return 1
     const inNumbers = Number(part) - Number(other)
-    const difference = Number.isNaN(inNumbers) ? compareLetters(part, other) : inNumbers
+    const difference = Number.isNaN(inNumbers) ? collator.compare(part, other) : inNumbers
     if (difference) return difference
   }
   return partsOfA.length - partsOfB.length
