@@ -25,7 +25,7 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await page.goto('/')
   await expect(name(page)).toHaveText('Hannah')
 
-  // Several requests are refused at once; one renewal serves them all.
+  // Whether requests are refused first or the start renews sooner: one renewal serves them all.
   await sandbox.expireTokens()
   await sandbox.forget()
   await page.reload()
@@ -33,7 +33,6 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   const withStatus = async (status: number) =>
     (await sandbox.requests('/customers/me')).filter((request) => request.status === status)
   await expect.poll(async () => (await withStatus(204)).length).toBe(1)
-  expect((await withStatus(401)).length).toBeGreaterThan(1)
   expect(await sandbox.requests('POST /idp/')).toHaveLength(1)
 
   await openMenu(page)
