@@ -25,14 +25,18 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await page.goto('/')
   await expect(name(page)).toHaveText('Hannah')
 
-  // Whether requests are refused first or the start renews sooner: one renewal serves them all.
+  // Several requests are refused while the renewal is on its way; it serves them all. The page is left first:
+  // a late request of its own would renew the token before the count begins.
+  await page.goto('about:blank')
   await sandbox.expireTokens()
   await sandbox.forget()
-  await page.reload()
+  await sandbox.answer({ path: '/idp/*', method: 'POST', delay: 1500 })
+  await page.goto('/')
   await expect(name(page)).toHaveText('Hannah')
   const withStatus = async (status: number) =>
     (await sandbox.requests('/customers/me')).filter((request) => request.status === status)
   await expect.poll(async () => (await withStatus(204)).length).toBe(1)
+  expect((await withStatus(401)).length).toBeGreaterThan(1)
   expect(await sandbox.requests('POST /idp/')).toHaveLength(1)
 
   await openMenu(page)
