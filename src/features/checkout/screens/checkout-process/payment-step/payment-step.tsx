@@ -1,24 +1,10 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-
-import {
-  AnimatedView,
-  animationStyles,
-  Button,
-  colours,
-  KeyboardScrollView,
-  spacing,
-  Stack,
-  StepIndicator,
-  Text,
-  View,
-} from '@/components/design-system'
-import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
+import { AnimatedView, animationStyles, Button, spacing, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { DDCWebview } from '../../../components/device-data/ddc-webview'
 import { PaymentSelector } from '../../../components/payment-selector/payment-selector'
 import { PayPalButton } from '../../../components/paypal/paypal-button'
-import { OrderSummary } from '../order-summary/order-summary'
+import { StepFrame } from '../step-frame'
 import { usePayment } from './hooks/use-payment'
 import { BillingAddress } from './subcomponents/billing-address'
 import { SubscriptionPaymentWarning } from './subcomponents/subscription-payment-warning'
@@ -26,93 +12,79 @@ import { SubscriptionPaymentWarning } from './subcomponents/subscription-payment
 /** The checkout's second step: how the order is paid. */
 export function PaymentStep() {
   const { t } = useTranslation()
-  const { steps, currentStep } = useCheckoutStep()
-  const { bottom } = useSafeAreaInsets()
   const payment = usePayment()
   const { hasSubscriptionItem, selectedPaymentMethod, ddcPan, handleDDCSessionIDReady } = payment
   return (
-    <View flex bgColor={colours.neutral.snow.value}>
-      <KeyboardScrollView
-        ref={payment.scrollViewRef}
-        verticalOffset={80}
-        scrollEventThrottle={200}
-        onScroll={payment.handleScroll}
-        contentContainerStyle={{ paddingBottom: bottom || spacing.xxl }}
-        testID="payment-scroll-container"
-      >
-        <View bgColor={colours.neutral.white.value}>
-          <StepIndicator arrow steps={steps} currentStep={currentStep} />
+    <StepFrame
+      ref={payment.scrollViewRef}
+      verticalOffset={80}
+      onScroll={payment.handleScroll}
+      testID="payment-scroll-container"
+    >
+      <Text variant="subheading" medium role="heading">
+        {t('Payment.chooseAPaymentMethod')}
+      </Text>
+      <PaymentSelector
+        hasSubscriptionItem={hasSubscriptionItem}
+        isSignedIn={payment.isSignedIn}
+        cardPaymentModeMethods={payment.cardPaymentModeMethods}
+        selectCard={() => payment.setSelectedPaymentMethod('Card')}
+        selectPaypal={() => payment.setSelectedPaymentMethod('Paypal')}
+        handleCardFormTabChange={payment.handleCardFormTabChange}
+        handleCardPress={payment.handleCardPress}
+        handleSaveCardPress={payment.handleSaveCardPress}
+        selectedPaymentMethod={selectedPaymentMethod}
+      />
+      {selectedPaymentMethod === 'Paypal' ? (
+        <Stack spacing="xl">
+          <SubscriptionPaymentWarning
+            ctaText={t('Payment.paypal')}
+            hasSubscriptionItem={hasSubscriptionItem}
+          />
+          <PayPalButton
+            handleOnPress={() => void payment.handlePaypalButtonPress()}
+            isLoading={payment.isPaypalLoading}
+          />
+        </Stack>
+      ) : (
+        <AnimatedView {...animationStyles.fadeInFadeOut} style={{ gap: spacing.xl }}>
+          <Text variant="subheading" medium role="heading">
+            {t('Payment.billingAddress')}
+          </Text>
+          <BillingAddress {...payment} />
+          <SubscriptionPaymentWarning
+            ctaText={t('Payment.payNow')}
+            hasSubscriptionItem={hasSubscriptionItem}
+          />
+          {ddcPan !== undefined && handleDDCSessionIDReady ? (
+            <DDCWebview Bin={ddcPan} onSessionIdReady={handleDDCSessionIDReady} />
+          ) : null}
+          <Button
+            label={t('Payment.payNow')}
+            iconName="LockOutline"
+            iconOnRight
+            loading={payment.isFormSubmitting}
+            onPress={() => void payment.handlePayNowPress()}
+            testID="payment-pay-now-button"
+          />
+        </AnimatedView>
+      )}
+      {hasSubscriptionItem ? null : (
+        <View row wrap center style={{ columnGap: 4 }}>
+          <Text variant="caption" maxFontSizeMultiplier={1.2}>
+            {t('Payment.agreementText')}
+          </Text>
+          <Text
+            variant="caption"
+            underline
+            accessibilityRole="link"
+            maxFontSizeMultiplier={1.2}
+            onPress={payment.handleTermsAndConditionsPress}
+          >
+            {t('Payment.termsAndConditions')}
+          </Text>
         </View>
-        <OrderSummary />
-        <View fullWidth maxWidth={640} alignSelf="center" paddingHorizontal="lg" paddingTop="xxl">
-          <Stack spacing="xl">
-            <Text variant="subheading" medium role="heading">
-              {t('Payment.chooseAPaymentMethod')}
-            </Text>
-            <PaymentSelector
-              hasSubscriptionItem={hasSubscriptionItem}
-              isSignedIn={payment.isSignedIn}
-              cardPaymentModeMethods={payment.cardPaymentModeMethods}
-              selectCard={() => payment.setSelectedPaymentMethod('Card')}
-              selectPaypal={() => payment.setSelectedPaymentMethod('Paypal')}
-              handleCardFormTabChange={payment.handleCardFormTabChange}
-              handleCardPress={payment.handleCardPress}
-              handleSaveCardPress={payment.handleSaveCardPress}
-              selectedPaymentMethod={selectedPaymentMethod}
-            />
-            {selectedPaymentMethod === 'Paypal' ? (
-              <Stack spacing="xl">
-                <SubscriptionPaymentWarning
-                  ctaText={t('Payment.paypal')}
-                  hasSubscriptionItem={hasSubscriptionItem}
-                />
-                <PayPalButton
-                  handleOnPress={() => void payment.handlePaypalButtonPress()}
-                  isLoading={payment.isPaypalLoading}
-                />
-              </Stack>
-            ) : (
-              <AnimatedView {...animationStyles.fadeInFadeOut} style={{ gap: spacing.xl }}>
-                <Text variant="subheading" medium role="heading">
-                  {t('Payment.billingAddress')}
-                </Text>
-                <BillingAddress {...payment} />
-                <SubscriptionPaymentWarning
-                  ctaText={t('Payment.payNow')}
-                  hasSubscriptionItem={hasSubscriptionItem}
-                />
-                {ddcPan !== undefined && handleDDCSessionIDReady ? (
-                  <DDCWebview Bin={ddcPan} onSessionIdReady={handleDDCSessionIDReady} />
-                ) : null}
-                <Button
-                  label={t('Payment.payNow')}
-                  iconName="LockOutline"
-                  iconOnRight
-                  loading={payment.isFormSubmitting}
-                  onPress={() => void payment.handlePayNowPress()}
-                  testID="payment-pay-now-button"
-                />
-              </AnimatedView>
-            )}
-            {hasSubscriptionItem ? null : (
-              <View row wrap center style={{ columnGap: 4 }}>
-                <Text variant="caption" maxFontSizeMultiplier={1.2}>
-                  {t('Payment.agreementText')}
-                </Text>
-                <Text
-                  variant="caption"
-                  underline
-                  accessibilityRole="link"
-                  maxFontSizeMultiplier={1.2}
-                  onPress={payment.handleTermsAndConditionsPress}
-                >
-                  {t('Payment.termsAndConditions')}
-                </Text>
-              </View>
-            )}
-          </Stack>
-        </View>
-      </KeyboardScrollView>
-    </View>
+      )}
+    </StepFrame>
   )
 }
