@@ -74,6 +74,8 @@ test('quick changes all count, in their order', async ({ page, sandbox }) => {
   const id = await openWith(page, bags)
   // The first answer comes late: without an order, it would win over the later ones.
   await sandbox.answer({ path: '/api/v1/basket/*/basket-item-quantity', delay: 700 })
+  // So does a reading of the basket from between the two: the line must not be bought with what it says.
+  await sandbox.answer({ path: '/api/v1/basket/*/summary', delay: 1500, afterwards: true })
   await quantity(page).selectOption('5')
   await quantity(page).selectOption('4')
   await page.getByRole('radio', { name: 'tidewell' }).click()

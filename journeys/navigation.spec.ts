@@ -28,6 +28,13 @@ test('a press on the Shop tab leads to the top of the shop', async ({ page }) =>
   await tab(page, 'Shop').click()
   await expect(page).toHaveURL('/shop')
   await expect(visible(page, 'header-back-icon')).toHaveCount(0)
+
+  const firstRow = page.getByTestId('explore-nav-item').filter({ visible: true }).first()
+  const top = await firstRow.textContent()
+  await firstRow.click()
+  await expect(firstRow).not.toHaveText(top ?? '')
+  await tab(page, 'Shop').click()
+  await expect(firstRow).toHaveText(top ?? '')
 })
 
 test('the menu opens a section, and back closes one thing at a time', async ({ page }) => {

@@ -11,12 +11,12 @@ const folder = (request: FastifyRequest) => `${request.protocol}://${request.hos
 
 export const picturesOf = (request: FastifyRequest, product: Product): string[] => {
   const views = product.range.bare ? [] : ['', '-2', ...(isServed(product) ? ['-3'] : [])]
-  return views.map((view) => `${folder(request)}${product.id}${view}.svg`)
+  return views.map((view) => `${folder(request)}${product.id}${view}.png`)
 }
 
 /** A variant has pictures of its own when it looks different. */
 export const variantPictures = (request: FastifyRequest, { id, isColour }: Variant): string[] =>
-  isColour ? [`${folder(request)}${id}.svg`, `${folder(request)}${id}-2.svg`] : []
+  isColour ? [`${folder(request)}${id}.png`, `${folder(request)}${id}-2.png`] : []
 
 const isServed = (product: Product) => isFood(product) && /dog|cat|puppy|kitten/i.test(product.range.in)
 

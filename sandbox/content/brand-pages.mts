@@ -76,7 +76,7 @@ function brandPage(reader: Reader): BrandPage {
   const department = shelves[0] && lineage(shelves[0])[0]?.name
   const animal = animals[department ?? ''] ?? 'pets-illustration-vip-club'
   const pictureOf = (product?: Product) => ({
-    url: `${reader.request.protocol}://${reader.request.host}/cdn/products/${product?.id ?? ''}.svg`,
+    url: `${reader.request.protocol}://${reader.request.host}/cdn/products/${product?.id ?? ''}.png`,
   })
   const shelfPicture = (category: Category) =>
     pictureOf(sold.find((product) => product.category === category))

@@ -91,7 +91,7 @@ function offerCards(reader: Reader): OfferBannerCarouselPage {
     theme: 'tovenwick',
     themeVariant: 'light',
     // The product beside the animal that it is for.
-    image: { url: pictureOfCategory(reader, shelf).replace('.svg', '-2.svg'), altText: '' },
+    image: { url: pictureOfCategory(reader, shelf).replace('.png', '-2.png'), altText: '' },
     title: ['Save on the everyday', 'Something new to try', 'Favourites for less'][index % 3] ?? '',
     bodyText: `This week’s best offers on ${shelf.name.toLowerCase()}.`,
     callToAction: { buttonText: 'Shop offers', searchTerm: `${listingOf(shelf)}-on_offer-Yes` },

@@ -40,7 +40,7 @@ const bestOf = (category: Category) =>
 export function pictureOfCategory({ picture, request }: Reader, category: Category): string {
   const best = category.parent && bestOf(category)
   return best
-    ? `${request.protocol}://${request.host}/cdn/products/${best.id}.svg`
+    ? `${request.protocol}://${request.host}/cdn/products/${best.id}.png`
     : picture(avatars[category.name] ?? 'banners/family').url
 }
 

@@ -10,6 +10,7 @@ import { notFound } from '../core/refusal.mts'
 import { defineRouter } from '../core/router.mts'
 import { drawNamedPicture } from '../pictures/named-pictures.mts'
 import { drawBrandLogo } from '../pictures/scenes.mts'
+import { sendPicture } from '../pictures/send-picture.mts'
 
 const drawn = new Map<string, string>()
 
@@ -44,7 +45,7 @@ export default defineRouter((app) => {
     const name = path.replace(/\.\w+$/, '')
     const picture = drawn.get(name) ?? draw(name)
     drawn.set(name, picture)
-    return reply.type('image/svg+xml').send(picture)
+    return sendPicture(reply, path, picture)
   })
   // The network's resized copies of a picture: a drawing has no pixels to save.
   app.get<{ Params: { '*': string } }>('/cdn-cgi/image/:size/*', (request, reply) =>

@@ -4,6 +4,7 @@ import { productPage } from '../catalogue/product-page.mts'
 import { findProduct } from '../catalogue/products.mts'
 import { notFound } from '../core/refusal.mts'
 import { defineRouter } from '../core/router.mts'
+import { sendPicture } from '../pictures/send-picture.mts'
 
 const freeDelivery: FreeDeliveryOption[] = [
   {
@@ -38,6 +39,6 @@ export default defineRouter((app) => {
   app.get<{ Params: { name: string } }>('/cdn/products/:name', (request, reply) => {
     const picture = drawPicture(request.params.name.replace(/\.\w+$/, ''))
     if (!picture) throw notFound('The picture')
-    return reply.header('cache-control', 'public, max-age=86400').type('image/svg+xml').send(picture)
+    return sendPicture(reply.header('cache-control', 'public, max-age=86400'), request.params.name, picture)
   })
 })

@@ -15,8 +15,13 @@ export async function slowDown(page: Page) {
   return session
 }
 
-/** A browser in a sandbox session of its own, past the splash. */
-export async function openShop(browser: Browser, address: string, state: Record<string, object> = {}) {
+/** A page of the app in a sandbox session of its own, past the splash. */
+export async function openShop(
+  browser: Browser,
+  address: string,
+  path: string,
+  state: Record<string, object> = {},
+) {
   const context = await browser.newContext({ ...phone, baseURL: address })
   await context.request.get(`/sandbox/session/bench-${Date.now()}`)
   for (const [name, data] of Object.entries(state)) {
@@ -24,5 +29,10 @@ export async function openShop(browser: Browser, address: string, state: Record<
     if (!answer.ok()) throw new Error(`The sandbox refused to change "${name}": ${answer.status()}`)
   }
   await seeTutorial(context)
-  return context.newPage()
+  const page = await context.newPage()
+  await page.goto(path)
+  const splash = page.getByTestId('splash')
+  await splash.waitFor()
+  await splash.waitFor({ state: 'detached' })
+  return page
 }

@@ -12,11 +12,9 @@ async function megabytesInUse(session: CDPSession) {
 
 /** Somebody looks through a long list of search results, flick by flick. */
 export async function measureScrolling(browser: Browser, address: string): Promise<Figure[]> {
-  const page = await openShop(browser, address, { shelf: { copies: 3 } })
-  await page.goto('/shop/search/*')
+  const page = await openShop(browser, address, '/shop/search/*', { shelf: { copies: 3 } })
   const tile = (index: number) => page.getByTestId(`product-tile-${index}`)
   await tile(0).waitFor()
-  await page.getByTestId('splash').waitFor({ state: 'detached' })
   const session = await slowDown(page)
   const before = await megabytesInUse(session)
 

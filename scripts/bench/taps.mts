@@ -2,7 +2,7 @@ import type { Browser, Locator, Page } from '@playwright/test'
 import { type Figure, median } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
 
-const runs = 5
+const runs = 9
 
 /** From the finger's leaving the glass to the frame that shows the answer, as the browser itself measures it. */
 async function pressToAnswer(page: Page, target: Locator) {
@@ -14,7 +14,11 @@ async function pressToAnswer(page: Page, target: Locator) {
     }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
     Object.assign(globalThis, { times })
   })
-  await target.tap()
+  await target.scrollIntoViewIfNeeded()
+  const box = await target.boundingBox()
+  if (!box) throw new Error('What is to be pressed is not on the screen.')
+  // A bare touch: the checks of "tap" would run in the page, and count.
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
   // Quicker answers than one frame are not told of.
   await page.waitForTimeout(1000)
   return page.evaluate(() => Math.max(16, ...(globalThis as unknown as { times: number[] }).times))
@@ -59,9 +63,7 @@ const rounds: {
 export async function measureTaps(browser: Browser, address: string): Promise<Figure[]> {
   const figures: Figure[] = []
   for (const { path, taps, end } of rounds) {
-    const page = await openShop(browser, address)
-    await page.goto(path)
-    await page.getByTestId('splash').waitFor({ state: 'detached' })
+    const page = await openShop(browser, address, path)
     await slowDown(page)
     const times = new Map<string, number[]>()
     for (let run = 0; run < runs; run++) {

@@ -1,6 +1,7 @@
 import { chromium } from '@playwright/test'
 import { isBusy, report } from '../bench/figures.mts'
 import { measureFirstLoad } from '../bench/first-load.mts'
+import { measureResultsPages } from '../bench/results-pages.mts'
 import { measureScrolling } from '../bench/scrolling.mts'
 import { smallestBuild } from '../bench/smallest-build.mts'
 import { measureTaps } from '../bench/taps.mts'
@@ -22,6 +23,7 @@ export async function run(args: string[]) {
   const figures = [
     ...(await measureFirstLoad(browser, app, smallest)),
     ...(await measureScrolling(browser, app.address)),
+    ...(await measureResultsPages(browser, app.address)),
     ...(await measureTaps(browser, app.address)),
   ]
   await browser.close()

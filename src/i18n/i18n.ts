@@ -23,14 +23,27 @@ void instance.init({
   interpolation: { escapeValue: false, skipOnVariables: true },
 })
 
+/** Screens ask for the same texts each time that they are drawn. */
+const plainTexts = new Map<string, string>()
+
 /** Adds the texts of a section that loads later. */
-export const addTexts = (more: object) => instance.addResourceBundle('en', 'translation', more, true)
+export const addTexts = (more: object) => {
+  instance.addResourceBundle('en', 'translation', more, true)
+  plainTexts.clear()
+}
 addTexts(texts)
 
-/** The text at a key path, its placeholders filled; the path itself where there is no text. */
-const t = (key: string, values: TextValues = {}): string => {
+const lookUp = (key: string, values?: TextValues): string => {
   const text: unknown = instance.t(key, { ...values, nest: false })
   return typeof text === 'string' ? text : key
+}
+
+/** The text at a key path, its placeholders filled; the path itself where there is no text. */
+const t = (key: string, values?: TextValues): string => {
+  if (values) return lookUp(key, values)
+  const text = plainTexts.get(key) ?? lookUp(key)
+  plainTexts.set(key, text)
+  return text
 }
 
 /** Fills the placeholders of a text that was already looked up. */

@@ -10,7 +10,7 @@ import { addLine } from './add-line'
 import { asAddition } from './basket-mappers'
 import type { AddToBasketRequest } from './basket-mappers'
 import { selectBasketId, setBasketId } from './basket-slice'
-import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
+import { basketSummaryApi, pathOf, readBasketNow, storeCount } from './basket-summary-api'
 import { noBasket, storeOf } from './current-basket'
 
 type RemoveItemRequest = { basketItemId: string; skipInvalidate?: boolean }
@@ -35,8 +35,6 @@ type Store = ReturnType<typeof storeOf>
 
 const asQueryError = (error: FetchBaseQueryError | SerializedError): FetchBaseQueryError =>
   isFetchBaseQueryError(error) ? error : { status: 'CUSTOM_ERROR', error: error.message ?? 'Unknown' }
-
-const fresh = { subscribe: false, forceRefetch: true } as const
 
 const basketLineApi = basketSummaryApi.injectEndpoints({
   endpoints: (build) => ({
@@ -144,7 +142,7 @@ const switchPurchaseType = async (
     await dispatch(addToBasket.initiate({ ...asAddition(original), skipInvalidate: true }))
 
   const currentId = selectBasketId(getState())
-  const reading = currentId ? await dispatch(getBasket.initiate(currentId, fresh)) : undefined
+  const reading = currentId ? await dispatch(readBasketNow(currentId)) : undefined
   const error = added.error ?? reading?.error
   return error ? { error: asQueryError(error) } : { data: success() }
 }

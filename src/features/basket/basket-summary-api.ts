@@ -21,6 +21,15 @@ export const basketSummaryApi = api.injectEndpoints({
   }),
 })
 
+/** The basket as it is now. A reading that is under way may have begun before the last change, so it doesn't count. */
+export const readBasketNow =
+  (basketId: string) => async (dispatch: ReturnType<typeof storeOf>['dispatch']) => {
+    await dispatch(basketSummaryApi.util.getRunningQueryThunk('getBasket', basketId))
+    return dispatch(
+      basketSummaryApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true }),
+    )
+  }
+
 /** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */
 export const storeCount = (
   { dispatch, getState }: ReturnType<typeof storeOf>,

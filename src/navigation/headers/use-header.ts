@@ -32,24 +32,24 @@ export const useHeader = () => {
   }
 
   /** A single hit is what was looked for: it opens at once. A new search starts without filters. */
-  const search = async (searchTerm: string) => {
-    const { count, products } = await getSearchItems({ searchTerm, facets: {}, sortBy }).unwrap()
-    dispatch(setShowSearchOverlay(false))
-    Keyboard.dismiss()
-    const [only] = products
-    if (count === 1 && only) openProduct(only.baseProductId)
-    else navigateToSearch(searchTerm)
-  }
-
   const onSubmit = async () => {
-    if (!searchValue) return
+    const searchTerm = searchValue
+    if (!searchTerm) return
     dispatch(setHeaderLoading(true))
-    await search(searchValue).catch((error: unknown) => {
-      toast.show({ variant: 'error', message: t('Common.somethingWentWrong') })
-      if (error instanceof Error) logErrorToAppInsights(error)
-    })
+    const { data, error } = await getSearchItems({ searchTerm, facets: {}, sortBy })
+    // All in one go, so that the screen is drawn once.
     dispatch(setSearchInputValue(''))
     dispatch(setHeaderLoading(false))
+    if (data) {
+      dispatch(setShowSearchOverlay(false))
+      Keyboard.dismiss()
+      const [only] = data.products
+      if (data.count === 1 && only) openProduct(only.baseProductId)
+      else navigateToSearch(searchTerm)
+    } else {
+      toast.show({ variant: 'error', message: t('Common.somethingWentWrong') })
+      if (error instanceof Error) logErrorToAppInsights(error)
+    }
     dispatch(hideSearchTerm())
   }
 

@@ -40,13 +40,22 @@ type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } }
 type TabNavigation = NavigationProp<ParamListBase, string, undefined, NavigationState, object, TabEvents>
 type ShopStackProps = StackProps<keyof ShopStackParams> & { navigation: TabNavigation }
 
+/** What brings the shop back to its first screen; nothing when that stands alone already. */
+const backToTop = (navigation: TabNavigation) => {
+  const shop = navigation.getState().routes.find(({ name }) => name === 'ShopStack')
+  const [first, ...above] = shop?.state?.routes ?? []
+  if (first?.name !== 'ExploreScreen') return { state: { routes: [{ name: 'ExploreScreen' }] } }
+  // With its key the screen stays as it is: drawing it anew takes its time.
+  return above.length > 0 ? { state: { routes: [{ name: first.name, key: first.key }] } } : undefined
+}
+
 /** A press on the Shop tab always leads to the top of the catalogue. */
 export function ShopStack({ navigation, screenName }: ShopStackProps) {
   useEffect(
     () =>
       navigation.addListener('tabPress', (event) => {
         event.preventDefault()
-        navigation.navigate('ShopStack', { state: { routes: [{ name: 'ExploreScreen' }] } })
+        navigation.navigate('ShopStack', backToTop(navigation))
       }),
     [navigation],
   )

@@ -12,7 +12,17 @@ export default function Player({ source, speed = 1, loop = false, style, testID 
     const animationData: unknown = structuredClone(source)
     const player = lottie.loadAnimation({ container, renderer: 'svg', loop, autoplay: true, animationData })
     player.setSpeed(speed)
-    return () => player.destroy()
+    // The document's own frames are enough; drawing in between would keep presses waiting.
+    player.setSubframe(false)
+    // Out of sight, under another tab or scrolled away, it would cost the phone's strength for nothing.
+    const watcher = new IntersectionObserver((changes) =>
+      changes.at(-1)?.isIntersecting ? player.play() : player.pause(),
+    )
+    watcher.observe(container)
+    return () => {
+      watcher.disconnect()
+      player.destroy()
+    }
   }, [source, speed, loop])
   return <View ref={host} style={style} testID={testID} />
 }

@@ -3,15 +3,15 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useAuth } from '@/features/auth/use-auth'
 import { useGetTopProductsContentQuery } from '@/features/content/content-api'
 import { useGetSearchItemsQuery } from '@/features/search/search-api'
+import { useDestinations } from '@/navigation/headers/use-destinations'
 
 import { useCategoryAndBrandNavigation } from '../../use-category-and-brand-navigation'
-import { useOpenProduct } from '../../use-open-product'
 import { byRank, toCard } from '../product-card/product-card'
 import type { BestSellersProps } from './best-sellers'
 
 export const useBestSellers = ({ encodedEntity, encodedType, useSearchResults, title }: BestSellersProps) => {
   const { isSignedIn } = useAuth()
-  const openProduct = useOpenProduct()
+  const { openProduct } = useDestinations()
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
   // As a parameter of a request it is encoded again.
   const entity = decodeURI(encodedEntity)

@@ -4,8 +4,8 @@ import { useAuth } from '@/features/auth/use-auth'
 import { useGetTopProductsContentQuery } from '@/features/content/content-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
+import { useDestinations } from '@/navigation/headers/use-destinations'
 
-import { useOpenProduct } from '../../use-open-product'
 import { byRank, toCard } from '../product-card/product-card'
 
 const widestCard = 280
@@ -14,7 +14,7 @@ export const useRecommendedProducts = () => {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const { isSignedIn } = useAuth()
-  const openProduct = useOpenProduct()
+  const { openProduct } = useDestinations()
   const { data: customer } = useGetCustomerQuery(!isSignedIn)
   const { data, isLoading } = useGetTopProductsContentQuery({ encodedType: 'Category', isSignedIn })
   return {

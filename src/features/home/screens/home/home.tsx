@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react'
+import { lazy, Suspense, useDeferredValue } from 'react'
 import { ScrollView } from 'react-native'
 
 import { colours, RemoteSvg, View, VipClubBanner } from '@/components/design-system'
@@ -20,8 +20,10 @@ const MoreSections = lazy(async () => ({
 export function Home() {
   const { t } = useTranslation()
   const { isFocused, scrollRef, isCustomer, handleVipBannerPress, ...home } = useHome()
-  // Coming back builds the page anew, from the top and with fresh offers.
-  if (!isFocused) return null
+  // Coming back builds the page anew, from the top and with fresh offers. The place that the customer leaves for is
+  // shown before this one is cleared away.
+  const wasFocused = useDeferredValue(isFocused)
+  if (!isFocused && !wasFocused) return null
   const { tapToScanCopy, welcomeToTovenwickData } = home
   return (
     <View flex bgColor={colours.neutral.white.value} testID="home-screen">

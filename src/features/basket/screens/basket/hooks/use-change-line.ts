@@ -2,11 +2,12 @@ import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppSelector } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { useLazyGetBasketQuery, useSwitchItemPurchaseTypeMutation } from '../../../basket-api'
+import { useSwitchItemPurchaseTypeMutation } from '../../../basket-api'
 import type { BasketItem } from '../../../basket-mappers'
 import { selectBasketId } from '../../../basket-slice'
+import { readBasketNow } from '../../../basket-summary-api'
 import { inTurn } from './in-turn'
 
 const firstFrequency = 4
@@ -16,7 +17,7 @@ export const useChangeLine = (scrollToTop: () => void) => {
   const { t } = useTranslation()
   const toast = useToast()
   const basketId = useAppSelector(selectBasketId)
-  const [readBasket] = useLazyGetBasketQuery()
+  const dispatch = useAppDispatch()
   const [isSwitchingItem, setIsSwitchingItem] = useState(false)
   const [switchItemPurchaseType] = useSwitchItemPurchaseTypeMutation()
 
@@ -26,7 +27,7 @@ export const useChangeLine = (scrollToTop: () => void) => {
     setIsSwitchingItem(true)
     const isDone = await inTurn(async () => {
       // The line is removed and added again: it must be the line as it is now.
-      const { data } = basketId ? await readBasket(basketId) : {}
+      const { data } = basketId ? await dispatch(readBasketNow(basketId)) : {}
       const line = data?.items.find((item) => item.basketItemId === basketItemId)
       if (!line) return false
       const { baseProductId, productId, quantity, productSubscriptionResponse: purchase } = line

@@ -4,10 +4,10 @@ import { useRef, useState } from 'react'
 import type { BasketSummary } from '@/api/contract/basket'
 import { useAuth } from '@/features/auth/use-auth'
 import { selectCheckoutId } from '@/features/checkout/checkout-slice'
-import { useAppSelector } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { useLazyGetBasketQuery } from '../../../basket-api'
 import { selectBasketId } from '../../../basket-slice'
+import { readBasketNow } from '../../../basket-summary-api'
 import { getWarnings } from './get-warnings'
 import { inTurn } from './in-turn'
 
@@ -28,7 +28,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
   const { isSignedIn } = useAuth()
   const basketId = useAppSelector(selectBasketId)
   const checkoutId = useAppSelector(selectCheckoutId)
-  const [readBasket] = useLazyGetBasketQuery()
+  const dispatch = useAppDispatch()
   const [isContinuing, setIsContinuing] = useState(false)
   const isBusy = useRef(false)
 
@@ -46,7 +46,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
 
   /** An answer that doesn't come stops nobody: the checkout looks again. */
   const isStillSupplied = async (id: string) => {
-    const { data: now } = await inTurn(() => readBasket(id))
+    const { data: now } = await inTurn(() => dispatch(readBasketNow(id)))
     return getWarnings(now).length === 0
   }
 

@@ -15,7 +15,7 @@ const SectionEdge = () => <View height={16} />
 
 /** The shop's menu, one tier at a time. */
 export function ExploreNav({ navData, extraItems }: ExploreNavProps) {
-  const { itemToDisplay, showBackButton, handleBack, handleNav } = useExploreNav(navData, extraItems)
+  const { listRef, itemToDisplay, showBackButton, handleBack, handleNav } = useExploreNav(navData, extraItems)
   const rows = itemToDisplay.data
   const shared = {
     renderItem: ({ item }: { item: ExploreNavItem }) => <MenuRow item={item} onPress={handleNav} />,
@@ -31,6 +31,7 @@ export function ExploreNav({ navData, extraItems }: ExploreNavProps) {
     <AnimatedView key={itemToDisplay.itemPath.join('-')} {...animationStyles.fadeIn} style={styles.tier}>
       {rows[0]?.showChildren ? (
         <SectionList
+          ref={listRef}
           {...shared}
           sections={rows}
           stickySectionHeadersEnabled={false}
@@ -40,7 +41,7 @@ export function ExploreNav({ navData, extraItems }: ExploreNavProps) {
           )}
         />
       ) : (
-        <FlatList {...shared} data={rows} />
+        <FlatList ref={listRef} {...shared} data={rows} />
       )}
     </AnimatedView>
   )

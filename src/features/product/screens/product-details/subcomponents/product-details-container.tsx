@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react'
+
 import type { BaseProduct } from '@/api/contract/product'
 import { DeliveryOptions, View } from '@/components/design-system'
 import { ProductDescription } from '@/features/product/components/product-description/product-description'
@@ -16,6 +18,20 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
   const page = useProductDetailsContainer(product)
   const { handleImagePress } = page
   useVariantPictures(product)
+  // They lie further down: a choice is shown first, and they follow it.
+  const deliveryOptions = useDeferredValue(
+    page.showDeliveryOptions ? (
+      <DeliveryOptions
+        availableForClickAndCollect={page.collectAvailableAndBuyable}
+        availableForHomeDelivery={page.deliveryAvailableAndBuyable}
+        collectionError={Boolean(page.unifiedStockQueryError)}
+        homeDeliveryError={Boolean(page.stockLevelQueryError)}
+        isTidewell={page.purchaseFrequency === 'tidewell'}
+        onCheckStockPress={page.handleCheckStockPress}
+        containerStyle={{ paddingTop: 32 }}
+      />
+    ) : null,
+  )
   return (
     <ProductScroll
       scrollRef={page.scrollRef}
@@ -41,17 +57,7 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
         <ProductPricing page={page} />
       </View>
       <PurchaseBlock page={page} />
-      {page.showDeliveryOptions ? (
-        <DeliveryOptions
-          availableForClickAndCollect={page.collectAvailableAndBuyable}
-          availableForHomeDelivery={page.deliveryAvailableAndBuyable}
-          collectionError={Boolean(page.unifiedStockQueryError)}
-          homeDeliveryError={Boolean(page.stockLevelQueryError)}
-          isTidewell={page.purchaseFrequency === 'tidewell'}
-          onCheckStockPress={page.handleCheckStockPress}
-          containerStyle={{ paddingTop: 32 }}
-        />
-      ) : null}
+      {deliveryOptions}
       <ProductDescription productData={product} selectedVariantId={page.selectedVariantId} />
     </ProductScroll>
   )

@@ -4,7 +4,7 @@ import { Stretch } from './stretch'
 import type { LongListProps } from './types'
 
 const rowsTogether = 2
-const drawnAtOnce = 2
+const drawnAtOnce = 1
 
 const scrollerStyle: CSSProperties = {
   flex: 1,
