@@ -130,6 +130,22 @@ test('each results screen comes back with its own filters and sort', async ({ pa
 })
 
 test.describe('with a failing server', () => {
+  test('a search that fails leads nowhere, though it worked before', async ({ page, sandbox }) => {
+    await page.goto('/shop/search/hay')
+    const search = async (term: string) => {
+      await field(page).fill(term)
+      await field(page).press('Enter')
+    }
+    for (const term of ['cat', 'dog']) {
+      await search(term)
+      await expect(page).toHaveURL(`/shop/search/${term}`)
+    }
+    await sandbox.answer({ path: '/api/v1/search', status: 500 })
+    await search('cat')
+    await expect(page.getByText('Something went wrong, please try again').first()).toBeVisible()
+    await expect(page).toHaveURL('/shop/search/dog')
+  })
+
   test('a search can be tried again, and so can a further page', async ({ page, sandbox }) => {
     await sandbox.answer({ path: '/api/v1/search', status: 500 })
     await page.goto('/shop/search/dog')

@@ -40,7 +40,8 @@ export const useHeader = () => {
     // All in one go, so that the screen is drawn once.
     dispatch(setSearchInputValue(''))
     dispatch(setHeaderLoading(false))
-    if (data) {
+    // A search that once worked still has its products when it fails now.
+    if (data && !error) {
       dispatch(setShowSearchOverlay(false))
       Keyboard.dismiss()
       const [only] = data.products
