@@ -2,6 +2,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
+import { answerWith, type Reply } from '@/api/fake-server'
 import type { BasketLine } from '@/api/contract/basket'
 import { authReducer, logOut } from '@/api/sign-in/auth-slice'
 import { customerApi } from '@/features/customer/customer-api'
@@ -22,9 +23,6 @@ const reducer = combineReducers({
   [api.reducerPath]: api.reducer,
 })
 
-type Reply = { status?: number; body?: unknown; location?: string }
-type Sent = { line: string; body: unknown }
-
 const item = { baseProductId: '100', productId: '10001', quantity: 2 }
 const repeat = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
 const added: Reply = { status: 201, body: { basketItemId: 'line-2', count: 3 } }
@@ -33,22 +31,8 @@ let forget: (() => void) | undefined
 // Held answers keep their timers, and those keep the process.
 afterEach(() => forget?.())
 
-/** Answers by "METHOD path"; a list is used up one by one. */
 const setUp = (replies: Record<string, Reply | Reply[]>) => {
-  const sent: Sent[] = []
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
-    const request = input as Request
-    const line = `${request.method} ${new URL(request.url).pathname.replace(/.*api\/v1\//, '')}`
-    const text = await request.text()
-    sent.push({ line, body: text ? JSON.parse(text) : undefined })
-    const known = replies[line]
-    const { status = 200, body, location } = (Array.isArray(known) ? known.shift() : known) ?? { status: 404 }
-    const content = typeof body === 'string' ? body : JSON.stringify(body)
-    return new Response(status === 204 ? null : (content ?? ''), {
-      status,
-      headers: location ? { location } : {},
-    })
-  })
+  const sent = answerWith(replies)
   const store = configureStore({
     reducer,
     middleware: (defaults) =>

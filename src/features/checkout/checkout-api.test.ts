@@ -2,6 +2,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
+import { answerWith, type Reply } from '@/api/fake-server'
 import { authReducer, logOut } from '@/api/sign-in/auth-slice'
 import { basketReducer } from '@/features/basket/basket-slice'
 import { customerReducer, setCustomerId } from '@/features/customer/customer-slice'
@@ -34,25 +35,11 @@ const reducer = combineReducers({
   [api.reducerPath]: api.reducer,
 })
 
-type Reply = { status?: number; body?: unknown; location?: string }
-
 let forget: (() => void) | undefined
 afterEach(() => forget?.())
 
-/** Answers by "METHOD path"; everything else isn't found. */
 const setUp = (replies: Record<string, Reply> = {}, checkoutId = 'c1') => {
-  const sent: { line: string; body?: unknown }[] = []
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
-    const request = input as Request
-    const line = `${request.method} ${request.url.replace(/.*api\/v1\//, '')}`
-    const text = await request.text()
-    sent.push({ line, ...(text && { body: JSON.parse(text) as unknown }) })
-    const { status = 200, body, location } = replies[line] ?? { status: 404 }
-    return new Response(status === 204 ? null : (JSON.stringify(body) ?? ''), {
-      status,
-      headers: location ? { location } : {},
-    })
-  })
+  const sent = answerWith(replies)
   const store = configureStore({
     reducer,
     middleware: (defaults) => defaults({ serializableCheck: false }).concat(api.middleware),

@@ -1,17 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
-
-import { BottomTabsRoutes, DrawerRoutes, RootStackRoutes, ShopStackRoutes } from '@/navigation/routes'
+import { useOpenInShop } from '@/features/browse/use-open-in-shop'
 
 /** Opens the products that an offer covers. */
 export const useOffers = () => {
-  const navigation = useNavigation()
-  const navigateToProductLister = (initialFacets?: string) =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.BottomTabs,
-      params: {
-        screen: BottomTabsRoutes.ShopStack,
-        params: { screen: ShopStackRoutes.SearchResults, params: { initialFacets } },
-      },
-    })
+  const openInShop = useOpenInShop()
+  const navigateToProductLister = (initialFacets?: string) => openInShop('SearchResults', { initialFacets })
   return { navigateToProductLister }
 }

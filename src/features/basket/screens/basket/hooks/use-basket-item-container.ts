@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 
 import { useToast } from '@/components/design-system'
+import { useOpenInShop } from '@/features/browse/use-open-in-shop'
 import { generateFrequencyData } from '@/features/product/components/generate-frequency-data'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -26,7 +26,7 @@ const stockTexts = {
 export const useBasketItemContainer = (item: BasketItem) => {
   const { t } = useTranslation()
   const toast = useToast()
-  const { navigate } = useNavigation()
+  const openInShop = useOpenInShop()
   const [updateQuantity] = useUpdateBasketQuantityMutation()
   const [removeItem] = useRemoveItemFromBasketMutation()
   const [maximum, setMaximum] = useState(BASKET_ITEM_MAX_QUANTITY)
@@ -67,11 +67,7 @@ export const useBasketItemContainer = (item: BasketItem) => {
         fail('Basket.Alert.removeItemFromBasketFailure')
       } else toast.show({ message: t('Basket.Alert.removeItemFromBasketSuccess'), variant: 'success' })
     },
-    onBasketItemPress: () =>
-      navigate('RootStack', {
-        screen: 'BottomTabs',
-        params: { screen: 'ShopStack', params: { screen: 'ProductDetails', params: { baseProductId } } },
-      }),
+    onBasketItemPress: () => openInShop('ProductDetails', { baseProductId }),
     stockTitle: stock && t(stock.title),
     stockMessage: stock && t(stock.message),
     stockPrompt:

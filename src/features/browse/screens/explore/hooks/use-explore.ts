@@ -10,14 +10,16 @@ import {
   DrawerRoutes,
   MyPetsStackRoutes,
   RootStackRoutes,
-  ShopStackRoutes,
 } from '@/navigation/routes'
 import type { BottomTabsParams } from '@/navigation/routes'
+
+import { useOpenInShop } from '../../../use-open-in-shop'
 
 export const useExplore = () => {
   const { t } = useTranslation()
   const { isSignedIn } = useAuth()
   const navigation = useNavigation()
+  const openInShop = useOpenInShop()
   const [loadMenu, { data, isError }] = useLazyGetExploreMenuContentQuery()
 
   // Customers may see another menu than guests.
@@ -39,7 +41,7 @@ export const useExplore = () => {
     extraItems: [
       {
         title: t('ExploreNav.brandsList'),
-        onPress: () => openTab(BottomTabsRoutes.ShopStack, { screen: ShopStackRoutes.Brands }),
+        onPress: () => openInShop('Brands', undefined),
       },
       {
         title: t('ExploreNav.foodSubscriptions'),

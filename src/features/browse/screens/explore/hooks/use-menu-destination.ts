@@ -9,11 +9,11 @@ import {
   DrawerRoutes,
   MyPetsStackRoutes,
   RootStackRoutes,
-  ShopStackRoutes,
 } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
 
 import { decodePath } from '../../../decode-path'
+import { useOpenInShop } from '../../../use-open-in-shop'
 
 const searchTermOf = (path: string) =>
   path
@@ -27,6 +27,7 @@ const searchTermOf = (path: string) =>
 export const useMenuDestination = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
+  const openInShop = useOpenInShop()
   const navigateToSearch = useNavigateToSearch()
   const { handleButtonPress } = useCtaDestination()
 
@@ -35,14 +36,7 @@ export const useMenuDestination = () => {
     else if (target.includes('search?')) {
       const path = decodePath(target)
       navigateToSearch(searchTermOf(path), path)
-    } else if (target.includes('category/'))
-      navigation.navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.BottomTabs,
-        params: {
-          screen: BottomTabsRoutes.ShopStack,
-          params: { screen: ShopStackRoutes.Category, params: { title, slug: target } },
-        },
-      })
+    } else if (target.includes('category/')) openInShop('Category', { title, slug: target })
     else if (target.includes('/tidewell'))
       navigation.navigate(DrawerRoutes.RootStack, {
         screen: RootStackRoutes.BottomTabs,
