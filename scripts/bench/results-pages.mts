@@ -15,10 +15,10 @@ async function answerToScreen(page: Page, ask: () => Promise<unknown>) {
       if (!document.querySelector(`${first}:not([data-old])`)) return
       observer.disconnect()
       requestAnimationFrame(() => {
-        const { port1, port2 } = new MessageChannel()
-        port1.addEventListener('message', () => Object.assign(globalThis, { shownAt: performance.now() }))
-        port1.start()
-        port2.postMessage('')
+        // The first thing after the frame, whatever else waits already.
+        void scheduler.postTask(() => Object.assign(globalThis, { shownAt: performance.now() }), {
+          priority: 'user-blocking',
+        })
       })
     })
     observer.observe(document.body, { childList: true, subtree: true })
@@ -52,6 +52,6 @@ export async function measureResultsPages(browser: Browser, address: string): Pr
   await page.context().close()
   return [
     { name: 'results, after their answer', value: Math.round(median(sorts)), unit: 'ms', budget: 100 },
-    { name: 'a new search, after its answer', value: Math.round(median(searches)), unit: 'ms' },
+    { name: 'a new search, after its answer', value: Math.round(median(searches)), unit: 'ms', budget: 100 },
   ]
 }

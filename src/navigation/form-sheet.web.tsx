@@ -33,8 +33,8 @@ function FormSheet({ children }: { children: ReactElement }) {
 }
 
 /** A browser has no sheets of its own: this one lies over the screen that it was opened from. */
-export const formSheetLayout = ({ children }: { children: ReactElement }) => (
-  <FormSheet>{screenFrame({ children })}</FormSheet>
+export const formSheetLayout = (props: Parameters<typeof screenFrame>[0]) => (
+  <FormSheet>{screenFrame(props)}</FormSheet>
 )
 
 const styles = StyleSheet.create({

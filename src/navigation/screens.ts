@@ -1,117 +1,115 @@
-import { type ComponentType, lazy } from 'react'
 import { ComingSoon } from '@/components/coming-soon/coming-soon'
 import { Home } from '@/features/home/screens/home/home'
 import { device } from '@/platform/device'
 
-/**
- * A screen whose code loads when it is first opened. The navigators hand each screen its own route, which this
- * table can't know: a screen types its `route` and `navigation` itself.
- */
-const screen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({ default: await load() })) as unknown as ComponentType
+import { lateScreen, type ScreenComponent } from './late-screen'
 
 /** The screens by route. A route without a line here is announced as coming soon. */
-const screens: Record<string, ComponentType | undefined> = {
+const screens: Record<string, ScreenComponent | undefined> = {
   // The first screen that is seen comes with the app itself.
   HomeScreen: Home,
-  LoginScreen: screen(async () => (await import('@/features/auth/screens/login/login')).Login),
-  SettingsScreen: screen(async () => (await import('@/features/account/screens/settings/settings')).Settings),
-  DynamicRegistrationScreen: screen(
+  LoginScreen: lateScreen(async () => (await import('@/features/auth/screens/login/login')).Login),
+  SettingsScreen: lateScreen(
+    async () => (await import('@/features/account/screens/settings/settings')).Settings,
+  ),
+  DynamicRegistrationScreen: lateScreen(
     async () =>
       (await import('@/features/registration/screens/dynamic-registration/dynamic-registration'))
         .DynamicRegistration,
   ),
-  VerificationScreen: screen(
+  VerificationScreen: lateScreen(
     async () => (await import('@/features/auth/screens/verification/verification')).Verification,
   ),
-  YourVipClubCardScreen: screen(
+  YourVipClubCardScreen: lateScreen(
     async () =>
       (await import('@/features/registration/screens/your-vip-club-card/your-vip-club-card-screen'))
         .YourVipClubCardScreen,
   ),
-  ExploreScreen: screen(
+  ExploreScreen: lateScreen(
     async () => (await import('@/features/browse/screens/explore/explore')).ExploreScreen,
   ),
-  Brands: screen(async () => (await import('@/features/browse/screens/brands/brands')).Brands),
-  Brand: screen(async () => (await import('@/features/browse/screens/brand/brand')).Brand),
-  CategoryOffers: screen(
+  Brands: lateScreen(async () => (await import('@/features/browse/screens/brands/brands')).Brands),
+  Brand: lateScreen(async () => (await import('@/features/browse/screens/brand/brand')).Brand),
+  CategoryOffers: lateScreen(
     async () => (await import('@/features/browse/screens/placeholders/category-offers')).CategoryOffers,
   ),
-  Subcategory: screen(
+  Subcategory: lateScreen(
     async () => (await import('@/features/browse/screens/placeholders/subcategory')).Subcategory,
   ),
-  Department: screen(
+  Department: lateScreen(
     async () => (await import('@/features/browse/screens/placeholders/department')).Department,
   ),
-  Category: screen(async () => (await import('@/features/browse/screens/category/category')).Category),
-  SearchResults: screen(
+  Category: lateScreen(async () => (await import('@/features/browse/screens/category/category')).Category),
+  SearchResults: lateScreen(
     async () => (await import('@/features/search/screens/search-results/search-results')).SearchResults,
   ),
-  FilterScreen: screen(async () => (await import('@/features/search/screens/filter/filter')).Filter),
-  ProductDetails: screen(
+  FilterScreen: lateScreen(async () => (await import('@/features/search/screens/filter/filter')).Filter),
+  ProductDetails: lateScreen(
     async () => (await import('@/features/product/screens/product-details/product-details')).ProductDetails,
   ),
-  ImageViewer: screen(
+  ImageViewer: lateScreen(
     async () => (await import('@/features/product/screens/image-viewer/image-viewer')).ImageViewer,
   ),
-  Support: screen(async () => (await import('@/features/support/screens/support/support')).Support),
-  SupportCategory: screen(
+  Support: lateScreen(async () => (await import('@/features/support/screens/support/support')).Support),
+  SupportCategory: lateScreen(
     async () =>
       (await import('@/features/support/screens/support-category/support-category')).SupportCategory,
   ),
-  Basket: screen(async () => (await import('@/features/basket/screens/basket/basket')).Basket),
-  CheckoutScreen: screen(
+  Basket: lateScreen(async () => (await import('@/features/basket/screens/basket/basket')).Basket),
+  CheckoutScreen: lateScreen(
     async () => (await import('@/features/checkout/screens/checkout/checkout')).Checkout,
   ),
-  CheckoutProcessScreen: screen(
+  CheckoutProcessScreen: lateScreen(
     async () =>
       (await import('@/features/checkout/screens/checkout-process/checkout-process')).CheckoutProcess,
   ),
-  StoreFinder: screen(
+  StoreFinder: lateScreen(
     async () => (await import('@/features/pet-care-centres/screens/store-finder/store-finder')).StoreFinder,
   ),
-  PetCareCentre: screen(
+  PetCareCentre: lateScreen(
     async () =>
       (await import('@/features/pet-care-centres/screens/pet-care-centre/pet-care-centre')).PetCareCentre,
   ),
-  PetCareCentreVets: screen(
+  PetCareCentreVets: lateScreen(
     async () =>
       (await import('@/features/pet-care-centres/screens/centre-part-sheets/pet-care-centre-vets'))
         .PetCareCentreVets,
   ),
-  PetCareCentreGrooming: screen(
+  PetCareCentreGrooming: lateScreen(
     async () =>
       (await import('@/features/pet-care-centres/screens/centre-part-sheets/pet-care-centre-grooming'))
         .PetCareCentreGrooming,
   ),
-  Veltano: screen(async () => (await import('@/features/pet-care-centres/screens/veltano/veltano')).Veltano),
-  Clipwell: screen(
+  Veltano: lateScreen(
+    async () => (await import('@/features/pet-care-centres/screens/veltano/veltano')).Veltano,
+  ),
+  Clipwell: lateScreen(
     async () => (await import('@/features/pet-care-centres/screens/clipwell/clipwell')).Clipwell,
   ),
-  BookingsScreen: screen(
+  BookingsScreen: lateScreen(
     async () => (await import('@/features/pet-care-centres/screens/bookings/bookings-screen')).BookingsScreen,
   ),
-  ForcedUpdate: screen(
+  ForcedUpdate: lateScreen(
     async () => (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,
   ),
-  HoldingScreen: screen(
+  HoldingScreen: lateScreen(
     async () => (await import('@/features/developer/screens/holding-screen/holding-screen')).HoldingScreen,
   ),
 }
 
 const tools = {
-  Dev: screen(async () => (await import('@/features/developer/screens/dev/dev')).Dev),
-  FirebaseDebugging: screen(
+  Dev: lateScreen(async () => (await import('@/features/developer/screens/dev/dev')).Dev),
+  FirebaseDebugging: lateScreen(
     async () =>
       (await import('@/features/developer/screens/firebase-debugging/firebase-debugging')).FirebaseDebugging,
   ),
-  CmsTesting: screen(
+  CmsTesting: lateScreen(
     async () => (await import('@/features/developer/screens/cms-testing/cms-testing')).CmsTesting,
   ),
-  'Purge Offline Cache': screen(
+  'Purge Offline Cache': lateScreen(
     async () => (await import('@/features/developer/screens/purge-cache/purge-cache')).PurgeCache,
   ),
 }
 if (!device.isProduction) Object.assign(screens, tools)
 
-export const screenOf = (route: string) => screens[route] ?? ComingSoon
+export const screenOf = (route: string): ScreenComponent => screens[route] ?? ComingSoon

@@ -27,16 +27,18 @@ type LabelledIconProps = {
   badge?: string
   testID: string
   onPress: () => void
+  /** Something else takes its place; it stays ready, so that it is back at once. */
+  isHidden: boolean
 }
 
-function LabelledIcon({ icon, color, text, label, badge, testID, onPress }: LabelledIconProps) {
+function LabelledIcon({ icon, color, text, label, badge, testID, onPress, isHidden }: LabelledIconProps) {
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
       testID={testID}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed, isHidden && styles.hidden]}
     >
       <Icon name={icon} width={22} height={22} color={color} badgeLabel={badge} />
       <Text variant="legal" medium color={colours.brand.dark.value} maxFontSizeMultiplier={1.25}>
@@ -65,8 +67,9 @@ export function MainHeader({
   return (
     <Header
       leftIconComponent={
-        leftIconComponent ?? (
+        <>
           <LabelledIcon
+            isHidden={leftIconComponent !== undefined}
             testID="left-icon-component"
             icon={isSignedIn ? 'AccountFill' : 'AccountOutline'}
             color={isSignedIn ? colours.brand.base.value : colours.brand.dark.value}
@@ -74,11 +77,13 @@ export function MainHeader({
             label={t('Header.A11y.openSideMenu')}
             onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
           />
-        )
+          {leftIconComponent}
+        </>
       }
       rightIconComponent={
-        rightIconComponent ?? (
+        <>
           <LabelledIcon
+            isHidden={rightIconComponent !== undefined}
             testID="right-icon-component"
             icon="BasketOutline"
             color={colours.brand.dark.value}
@@ -87,7 +92,8 @@ export function MainHeader({
             badge={count ? String(count) : undefined}
             onPress={openBasket}
           />
-        )
+          {rightIconComponent}
+        </>
       }
       showSearchBar={searchable.includes(getHeaderTitle(options, route.name))}
       // From the sign-in screen's successor there is no way back to it.
@@ -109,4 +115,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   pressed: { opacity: 0.6 },
+  hidden: { display: 'none' },
 })

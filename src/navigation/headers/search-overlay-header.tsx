@@ -1,5 +1,5 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
-import { useEffect, useRef } from 'react'
+import { useDeferredValue, useEffect, useRef } from 'react'
 import { Keyboard, type TextInputInstance } from 'react-native'
 import { AnimatedView, animationStyles } from '@/components/design-system'
 import { setShowSearchOverlay } from '@/features/search/search-slice'
@@ -12,7 +12,8 @@ import { MainHeader } from './main-header'
 export function SearchOverlayHeader(props: NativeStackHeaderProps) {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
-  const isOpen = useAppSelector((state) => state.search.showSearchOverlay)
+  // The buttons follow the screen, which is what the shopper looks at.
+  const isOpen = useDeferredValue(useAppSelector((state) => state.search.showSearchOverlay))
   const searchLoading = useAppSelector((state) => state.search.headerLoading)
   const searchInputRef = useRef<TextInputInstance>(null)
   const isFocused = props.navigation.isFocused()

@@ -11,6 +11,7 @@ import {
 } from '@/features/search/search-slice'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useTranslation } from '@/i18n/use-translation'
+import { afterNextFrame } from '@/platform/after-next-frame'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 import { useDestinations } from './use-destinations'
@@ -37,9 +38,11 @@ export const useHeader = () => {
     if (!searchTerm) return
     dispatch(setHeaderLoading(true))
     const { data, error } = await getSearchItems({ searchTerm, facets: {}, sortBy })
-    // All in one go, so that the screen is drawn once.
-    dispatch(setSearchInputValue(''))
-    dispatch(setHeaderLoading(false))
+    // What was found comes first.
+    afterNextFrame(() => {
+      dispatch(setSearchInputValue(''))
+      dispatch(setHeaderLoading(false))
+    })
     // A search that once worked still has its products when it fails now.
     if (data && !error) {
       dispatch(setShowSearchOverlay(false))

@@ -125,7 +125,8 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     handleSelectedVariantChange: (id: string | null) => {
       holdPurchaseBlock()
       setSelectedVariantId(id)
-      if (!imageIndex) return
+      // A swipe may still be on its way to another picture.
+      if (displayImageUrls.length < 2) return
       setImageIndex(0)
       setGalleryKey(galleryKey + 1)
     },

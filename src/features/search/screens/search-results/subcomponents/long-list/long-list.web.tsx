@@ -20,14 +20,24 @@ const scrollerStyle: CSSProperties = {
 export function LongList<Item>(props: LongListProps<Item>) {
   const { testID, items, keyOf, columns, subject, renderItem, header, footer, empty, onEndReached } = props
   const scroller = useRef<HTMLDivElement>(null)
+  const isScrolled = useRef(false)
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ top: 0, behavior: 'instant' })
+    // Scrolling makes the browser lay the page out at once, which holds up new results.
+    if (isScrolled.current) scroller.current?.scrollTo({ top: 0, behavior: 'instant' })
+    isScrolled.current = false
   }, [subject])
 
   const size = rowsTogether * columns
   const starts = Array.from({ length: Math.ceil(items.length / size) }, (_, index) => index * size)
   return (
-    <div ref={scroller} data-testid={testID} style={scrollerStyle}>
+    <div
+      ref={scroller}
+      data-testid={testID}
+      style={scrollerStyle}
+      onScroll={() => {
+        isScrolled.current = true
+      }}
+    >
       {header}
       {items.length ? null : empty}
       {starts.map((start, index) => (
