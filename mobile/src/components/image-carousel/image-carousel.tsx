@@ -1,8 +1,9 @@
-import { useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { Carousel } from '../carousel/carousel'
+import type { CarouselHandle } from '../carousel/types'
 import { View } from '../view/view'
 import { ZoomImage } from '../zoom-image/zoom-image'
 
@@ -29,16 +30,27 @@ export function ImageCarousel({
 }: ImageCarouselProps) {
   const { width } = useWindowDimensions()
   const [offset] = useState(() => new Animated.Value((defaultIndex ?? 0) * width))
+  const carousel = useRef<CarouselHandle>(null)
+  const place = useRef(0)
+  const shown = images.join()
+  useLayoutEffect(() => {
+    // Other pictures may come while a swipe is still under way, which nobody has been told of yet.
+    if (place.current) carousel.current?.scrollTo({ index: 0, animated: false })
+  }, [shown])
   const thumbWidth = trackWidth / images.length
   return (
     <View style={styles.box}>
       <Carousel
+        ref={carousel}
         testID="image-carousel-id"
         data={images}
         width={width}
         scrollAnimationDuration={250}
         defaultIndex={defaultIndex}
         offset={offset}
+        onProgressChange={(distance) => {
+          place.current = distance
+        }}
         onSnapToItem={onIndexChange}
         style={styles.pages}
         renderItem={({ item, index }) => {

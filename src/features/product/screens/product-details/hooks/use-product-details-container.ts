@@ -125,8 +125,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     handleSelectedVariantChange: (id: string | null) => {
       holdPurchaseBlock()
       setSelectedVariantId(id)
-      // A swipe may still be on its way to another picture.
-      if (displayImageUrls.length < 2) return
+      if (!imageIndex) return
       setImageIndex(0)
       setGalleryKey(galleryKey + 1)
     },
