@@ -1,4 +1,13 @@
-import { Fragment, memo, type ReactElement, type RefObject, startTransition, useRef, useState } from 'react'
+import {
+  Fragment,
+  memo,
+  type ReactElement,
+  type RefObject,
+  startTransition,
+  useDeferredValue,
+  useRef,
+  useState,
+} from 'react'
 import { shallowEqual } from 'react-redux'
 import type { LongListProps } from './types'
 import { useNearness } from './use-nearness'
@@ -18,6 +27,8 @@ function DrawnStretch<Item>(props: StretchProps<Item>) {
   const element = useRef<HTMLDivElement>(null)
   const usualHeight = Math.ceil(items.length / columns) * usualRowHeight
   const [farHeight, setFarHeight] = useState(isDrawnAtOnce ? undefined : usualHeight)
+  // The first row is what a new search is waited for; the next one follows right after it.
+  const drawnItems = useDeferredValue(items, isDrawnAtOnce ? items.slice(0, columns) : items)
   useNearness(
     element,
     scroller,
@@ -37,10 +48,14 @@ function DrawnStretch<Item>(props: StretchProps<Item>) {
         contain: 'layout style',
         gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`,
         height: farHeight,
+        minHeight: drawnItems.length < items.length ? usualHeight : undefined,
+        alignContent: 'start',
       }}
     >
       {farHeight === undefined
-        ? items.map((item, place) => <Fragment key={keyOf(item)}>{renderItem(item, start + place)}</Fragment>)
+        ? drawnItems.map((item, place) => (
+            <Fragment key={keyOf(item)}>{renderItem(item, start + place)}</Fragment>
+          ))
         : null}
     </div>
   )
