@@ -1,6 +1,16 @@
 import type { Animal } from './animal-heads.mts'
 import type { Prop } from './props.mts'
-import { drawAvatar, drawLogo, drawProp, drawScene, type Actor, type Scene, type Thing } from './scenes.mts'
+import { servicePictures } from './service-pictures.mts'
+import {
+  drawAvatar,
+  drawFace,
+  drawLogo,
+  drawProp,
+  drawScene,
+  type Actor,
+  type Scene,
+  type Thing,
+} from './scenes.mts'
 
 const sky = {
   mint: '#CDEFD8',
@@ -26,6 +36,7 @@ const square =
   () =>
     drawScene({ width: 700, height: 700, colour, cast, things, place })
 const avatar = (animal: Animal, colour: string, coat?: number) => () => drawAvatar(animal, colour, coat)
+const face = (animal: Animal, coat?: number) => () => drawFace(animal, coat)
 const icon = (prop: Prop) => () => drawProp(prop)
 
 const salon = (...cast: Actor[]) => square(sky.rose, cast, [['shears', 0.84, 0.22]], 'home')
@@ -121,13 +132,13 @@ const pictures: Record<string, () => string> = {
   'bird-avatar': avatar('budgie', '#FFE7E6'),
   'fish-avatar': avatar('fish', '#E6FDFF'),
   'reptile-avatar': avatar('gecko', '#FFFADB', 1),
-  'pet-types/dog': avatar('dog', '#E6FDFF'),
-  'pet-types/cat': avatar('cat', '#F5E6FF'),
-  'pet-types/small-animal': avatar('rabbit', '#FFFADB'),
-  'pet-types/bird': avatar('budgie', '#FFE7E6'),
-  'pet-types/fish': avatar('fish', '#E6FDFF'),
-  'pet-types/reptile': avatar('gecko', '#FFFADB', 1),
-  'pet-types/horse': square('#F5E6FF', [], [['paw', 0.5, 0.5]]),
+  'pet-types/dog': face('dog'),
+  'pet-types/cat': face('cat'),
+  'pet-types/small-animal': face('rabbit'),
+  'pet-types/bird': face('budgie'),
+  'pet-types/fish': face('fish'),
+  'pet-types/reptile': face('gecko', 1),
+  'pet-types/horse': square(undefined, [], [['paw', 0.5, 0.8]]),
   'offers-avatar': square(sky.rose, [], [['tag', 0.5, 0.6]], 'home'),
   'dog-green': square(undefined, [['dog', 0.5, 0.96, 1]]),
   'dog-illustrations': wide(undefined, [
@@ -169,7 +180,7 @@ const pictures: Record<string, () => string> = {
     'home',
   ),
   'tovenwick-tidewell-box-template-rgb-1': icon('parcel'),
-  'grooming/grooming-logo': () => drawLogo('Tovenwick', 'Grooming', '#002828'),
+  'grooming/grooming-logo': () => drawLogo('Tovenwick', '', '#FFFFFF'),
   'info-icon-outline': icon('info'),
   label: icon('tag'),
   gifthand: icon('gift'),
@@ -194,6 +205,7 @@ const pictures: Record<string, () => string> = {
     ['cat', 0.55, 0.72, 2],
     ['rabbit', 0.78, 0.72],
   ]),
+  'health-plan/adviser': avatar('terrier', sky.mint),
   'health-plan/dog-green-bg': square(sky.mint, [['dog', 0.5, 0.76]]),
   'health-plan/cat-green-bg': square(sky.mint, [['cat', 0.5, 0.76]]),
   'health-plan/importance': wide(
@@ -215,6 +227,7 @@ const pictures: Record<string, () => string> = {
   'grooming/grooming-services-type-short': salon(['dog', 0.42, 0.7, 3]),
   'grooming/grooming-services-type-long': salon(['terrier', 0.42, 0.7, 2]),
   'grooming/grooming-services-type-wire': salon(['terrier', 0.42, 0.7]),
+  ...servicePictures,
 }
 
 /** What a name hints at, for pictures that have no entry of their own. */

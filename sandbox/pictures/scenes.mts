@@ -79,6 +79,10 @@ export const drawAvatar = (animal: Animal, colour: string, coat = 0): string =>
     `<clipPath id="round"><circle cx="200" cy="200" r="200"/></clipPath><g clip-path="url(#round)"><rect width="400" height="400" fill="${colour}"/><path d="M0 330Q200 270 400 330V400H0Z" fill="${darken(colour, 0.08)}"/>${headAt(animal, 200, 214, 300, coat)}</g>`,
   )
 
+/** An animal's face alone, for a background of somebody else's. */
+export const drawFace = (animal: Animal, coat = 0): string =>
+  svg(400, 400, headAt(animal, 200, 204, 380, coat))
+
 export const drawProp = (prop: Prop): string => svg(240, 240, propAt(prop, 120, 228, 216))
 
 const paw = (x: number, y: number, size: number, fill: string) =>

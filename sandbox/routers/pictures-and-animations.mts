@@ -4,6 +4,7 @@ import { brands } from '../catalogue/brands.mts'
 import { slugOf } from '../catalogue/categories.mts'
 import { animations } from '../content/animations.mts'
 import { drawIcon } from '../content/icons.mts'
+import { pdf } from '../content/pdf.mts'
 import { pictures } from '../content/pictures.mts'
 import { drawScene } from '../content/scenes.mts'
 import { notFound } from '../core/refusal.mts'
@@ -42,6 +43,8 @@ export default defineRouter((app) => {
       if (!existsSync(file)) throw notFound('The video')
       return reply.type('video/webm').send(await readFile(file))
     }
+    if (path.endsWith('.pdf'))
+      return reply.type('application/pdf').send(pdf(path.replace(/^.*\/|\.pdf$/g, '')))
     const name = path.replace(/\.\w+$/, '')
     const picture = drawn.get(name) ?? draw(name)
     drawn.set(name, picture)

@@ -216,7 +216,8 @@ export const petInsuranceTexts = {
       bereavement: 'Pet Bereavement Helpline',
       bereavementInfo:
         'Losing a pet is never easy. Our helpline is there to listen and support you when you need it.',
-      catDogTerms: 'Product info',
+      catDogTerms:
+        'Your premium will go up over the life of your policy. Terms, conditions and excesses apply and may vary when you renew. An extra 20% excess is introduced from your dog’s 8th or your cat’s 10th birthday on both plans.',
       congenital: 'Congenital, hereditary, hip related and dental cover',
       congenitalInfo:
         'These conditions are covered as long as your pet showed no signs of them before your policy started. For dental cover, your pet needs a dental check with their vet every year.',
@@ -267,8 +268,10 @@ export const petInsuranceTexts = {
       petTherapiesInfo:
         'This covers complementary therapies such as acupuncture, physiotherapy and hydrotherapy, when your vet recommends them. Hydrotherapy is covered up to £500 per illness or injury.',
       productInfo: 'Product info',
-      productTypeInfo: 'Product information',
-      rabbitTerms: 'Full product information',
+      productTypeInfo:
+        'Short term help for each illness or injury: 12 months of treatment, up to £3,000. After that, the condition is no longer covered.',
+      rabbitTerms:
+        'Your premium will go up over the life of your policy. Terms, conditions and excesses apply and may vary when you renew. An extra 20% excess is introduced from your rabbit’s 5th birthday.',
       shortTerm: '<Bold>Essential Plan -</Bold> Short term help with vet bills',
       title: 'Help with vet bills and a whole lot more',
       twelveMonths: '12 months',
@@ -286,6 +289,7 @@ export const petInsuranceTexts = {
         essentialPlan: 'Opens more information about the Essential plan',
       },
       accessibilityLabel: {
+        included: 'Included',
         infoIcon: '{{title}} information icon',
         coveredForLife: 'Covered For Life® information icon',
         essentialPlan: 'Essential plan information icon',

@@ -1,0 +1,28 @@
+import { Button, colours, Text, View } from '@/components/design-system'
+import { Band } from '@/components/info-page/info-page'
+import { Heading } from '@/components/info-page/heading'
+
+import { useGrooming } from '../use-grooming'
+
+const white = colours.neutral.white.value
+
+export function BookAppointmentBanner() {
+  const { t, openBookGrooming } = useGrooming()
+  return (
+    <Band>
+      <View center padding="mega" borderRadius={8} bgColor={colours.brand.dark.value} style={{ gap: 16 }}>
+        <Heading variant="heading_3" color={white} textAlign="center">
+          {t('Grooming.BookAppointmentBanner.header')}
+        </Heading>
+        <Text color={white} textAlign="center">
+          {t('Grooming.BookAppointmentBanner.detail')}
+        </Text>
+        <Button
+          label={t('Grooming.BookAppointmentBanner.button')}
+          fullWidth={false}
+          onPress={openBookGrooming}
+        />
+      </View>
+    </Band>
+  )
+}

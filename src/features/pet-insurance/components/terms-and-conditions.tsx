@@ -1,0 +1,26 @@
+import { Text } from '@/components/design-system'
+import { Band } from '@/components/info-page/info-page'
+import { openPage } from '@/components/open-page'
+import { useTranslation } from '@/i18n/use-translation'
+import { LINK_TO_PETPLAN_TERMS } from '@/platform/config/links'
+
+/** The insurer's small print, with a way to the whole of it. */
+export function TermsAndConditions() {
+  const { t } = useTranslation()
+  return (
+    <Band>
+      <Text variant="legal" textAlign="center">
+        {t('PetPlan.Terms.discountInfo')}
+        <Text
+          variant="legal"
+          underline
+          accessibilityRole="link"
+          onPress={() => openPage(LINK_TO_PETPLAN_TERMS)}
+        >
+          {t('PetPlan.Terms.link')}
+        </Text>
+        {t('PetPlan.Terms.productTerms')}
+      </Text>
+    </Band>
+  )
+}

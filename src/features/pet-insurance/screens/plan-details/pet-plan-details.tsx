@@ -1,0 +1,71 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { type ComponentType, useCallback, useRef } from 'react'
+import type { ScrollViewInstance } from 'react-native'
+
+import { InfoPage } from '@/components/info-page/info-page'
+import type { PetPlanPage, PetPlanStackParams, RouteOf } from '@/navigation/routes'
+
+import type { BlockProps } from '../../block'
+import { AwardsCarousel } from '../../components/awards-carousel'
+import { ExistingPolicyHolder } from '../../components/existing-policy-holder'
+import { FAQAccordion } from '../../components/faq-accordion'
+import { HeroBanner } from '../../components/hero-banner'
+import { IntroText, StampRoom } from '../../components/intro-text'
+import { MoreCoverBanners } from '../../components/more-cover-banners'
+import { MultiBenefits } from '../../components/multi-benefits'
+import { PetplanCoverIcons } from '../../components/petplan-cover-icons'
+import { TermsAndConditions } from '../../components/terms-and-conditions'
+import { WhyPetplan } from '../../components/why-petplan'
+import { TabbedMultiPetsTable } from '../../usp-table/tabbed-multi-pets-table'
+import { UspTable } from '../../usp-table/usp-table'
+
+type Block = ComponentType<BlockProps>
+
+const Awards: Block = (props) => <AwardsCarousel {...props} footer />
+
+const forKittensAndPuppies = [
+  IntroText,
+  WhyPetplan,
+  Awards,
+  PetplanCoverIcons,
+  UspTable,
+  MoreCoverBanners,
+] satisfies Block[]
+
+/** What each page shows between its hero and its questions. */
+const pages: Record<PetPlanPage, Block[]> = {
+  MULTI: [
+    IntroText,
+    MoreCoverBanners,
+    PetplanCoverIcons,
+    Awards,
+    MultiBenefits,
+    WhyPetplan,
+    TabbedMultiPetsTable,
+  ],
+  DOG: [StampRoom, WhyPetplan, Awards, PetplanCoverIcons, MoreCoverBanners, UspTable],
+  RABBIT: [StampRoom, WhyPetplan, AwardsCarousel, PetplanCoverIcons, MoreCoverBanners, UspTable],
+  CAT: [IntroText, WhyPetplan, Awards, PetplanCoverIcons, MoreCoverBanners, UspTable],
+  KITTEN: forKittensAndPuppies,
+  PUPPY: forKittensAndPuppies,
+}
+
+/** Insurance for one kind of pet, or for several pets. */
+export function PetPlanDetails({ route }: { route: RouteOf<PetPlanStackParams, 'PlanDetails'> }) {
+  const page = (route.params as typeof route.params | undefined)?.page
+  const scrollRef = useRef<ScrollViewInstance>(null)
+  // One screen serves all pages, and each begins at its top.
+  useFocusEffect(useCallback(() => scrollRef.current?.scrollTo({ y: 0, animated: true }), [page]))
+  const blocks = (page && pages[page]) || []
+  return (
+    <InfoPage testID="pet-plan-details" ref={scrollRef}>
+      <HeroBanner currentPage={page} />
+      {blocks.map((Block, index) => (
+        <Block key={`${page}-${index}`} currentPage={page} />
+      ))}
+      <FAQAccordion key={page} currentPage={page} />
+      <ExistingPolicyHolder />
+      <TermsAndConditions />
+    </InfoPage>
+  )
+}

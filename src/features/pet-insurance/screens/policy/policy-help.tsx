@@ -1,0 +1,97 @@
+import { colours, Icon, PhoneNumber, Text, View } from '@/components/design-system'
+import { openPage } from '@/components/open-page'
+import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+import * as links from '@/platform/config/links'
+
+const claimForms = [
+  ['vetFees', links.CLAIM_FORM_VET_FEES],
+  ['deathOfPet', links.CLAIM_FORM_DEATH],
+  ['lossByTheft', links.CLAIM_FORM_LOSS],
+  ['boardingFees', links.CLAIM_FORM_BOARDING_FEES],
+  ['holidayCancellation', links.CLAIM_FORM_HOLIDAY_CANCELLATION],
+  ['petTravel', links.CLAIM_FORM_PET_TRAVEL],
+  ['preAuthorisation', links.CLAIM_FORM_PRE_AUTHORISATION],
+] as const
+
+const policies = [
+  ['classic', links.POLICY_CLASSIC],
+  ['premierDogCat', links.POLICY_PREMIER_CAT_AND_DOG],
+  ['premierRabbit', links.POLICY_RABBIT],
+] as const
+
+const text = 'PetPlan.PolicyContent.accordion'
+const green = colours.brand.base.value
+
+function DocumentLinks({ documents }: { documents: readonly (readonly [title: string, address: string])[] }) {
+  const { t } = useTranslation()
+  return documents.map(([title, address]) => (
+    <View key={title} row centerV style={{ gap: 12 }}>
+      <Icon
+        name="ShareOutline"
+        width={18}
+        height={18}
+        color={green}
+        style={{ transform: [{ rotate: '180deg' }] }}
+      />
+      <Text
+        bold
+        underline
+        color={green}
+        accessibilityRole="link"
+        style={{ flexShrink: 1 }}
+        onPress={() => openPage(address)}
+      >
+        {t(`${text}.links.${title}`)}
+      </Text>
+    </View>
+  ))
+}
+
+/** A text that ends in the number to call, whichever one the build is given. */
+const TextWithNumber = ({ i18nKey }: { i18nKey: string }) => (
+  <Text>
+    <Trans
+      i18nKey={i18nKey}
+      components={{
+        Bold: <PhoneNumber phoneNumber={links.PHONE_NUMBER_PETPLAN} bold underline={false} />,
+      }}
+    />
+  </Text>
+)
+
+export function ClaimHelp() {
+  const { t } = useTranslation()
+  return (
+    <View style={{ gap: 16 }}>
+      <Text variant="subheading" bold>
+        {t(`${text}.claimsForms`)}
+      </Text>
+      <Text>{t(`${text}.claimsFormsSubtext`)}</Text>
+      <DocumentLinks documents={claimForms} />
+      <Text variant="subheading" bold>
+        {t(`${text}.howDoesTheClaims`)}
+      </Text>
+      {[1, 2, 3, 4].map((step) => (
+        <View key={step}>
+          <Text variant="subheading" color={green}>
+            {t(`${text}.step${step}Title`)}
+          </Text>
+          <TextWithNumber i18nKey={`${text}.step${step}Content`} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+export const DiscussPolicy = () => <TextWithNumber i18nKey={`${text}.discussContent`} />
+
+export function PolicyWording() {
+  const { t } = useTranslation()
+  return (
+    <View style={{ gap: 16 }}>
+      <Text>{t(`${text}.wordingContent`)}</Text>
+      <DocumentLinks documents={policies} />
+    </View>
+  )
+}
