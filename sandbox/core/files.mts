@@ -3,12 +3,12 @@ import { join, resolve } from 'node:path'
 import files from '@fastify/static'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 
-const services = /^\/(api|cms|cdn|3ds|idp|web|telemetry|sandbox)(\/|$)/
+const services = /^\/(api|bank|cms|cdn|3ds|idp|paypal|web|telemetry|sandbox)(\/|$)/
 
 /** Serves the built browser app: its files, and its one page for every other address. */
 export async function serveApp(app: FastifyInstance, folder?: string) {
   const root = resolve(folder ?? 'dist')
-  await app.register(files, { root, serve: false })
+  await app.register(files, { root, serve: false, preCompressed: true })
 
   return (request: FastifyRequest, reply: FastifyReply) => {
     const path = decodeURI(request.url.split('?')[0] ?? '')

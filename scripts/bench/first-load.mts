@@ -11,12 +11,17 @@ export interface Served {
 }
 
 const runs = 9
+const slowRuns = 3
+
+/** A middling connection on the road. */
+const onTheRoad = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 }
 
 /** One visit by somebody who has never been here, until Home can be used, be it beneath the splash. */
-async function visit(browser: Browser, { address, folder }: Served) {
+async function visit(browser: Browser, { address, folder }: Served, isOnTheRoad = false) {
   const context = await browser.newContext(phone)
   const page = await context.newPage()
-  await slowDown(page)
+  const session = await slowDown(page)
+  if (isOnTheRoad) await session.send('Network.emulateNetworkConditions', onTheRoad)
   await page.addInitScript(() => {
     const look = () => {
       const home = document.querySelector('[data-testid="home-screen"]')
@@ -27,44 +32,51 @@ async function visit(browser: Browser, { address, folder }: Served) {
   })
   await page.goto(address, { waitUntil: 'commit' })
   await page.waitForFunction(() => performance.getEntriesByName('home').length > 0)
-  const { time, scripts } = await page.evaluate(() => {
+  const { time, firstSeen, scripts } = await page.evaluate(() => {
     const time = performance.getEntriesByName('home')[0]?.startTime ?? 0
+    const firstSeen = performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? time
     const loaded = performance.getEntriesByType('resource').filter((entry) => entry.startTime < time)
     const paths = loaded.map(({ name }) => new URL(name).pathname)
-    return { time, scripts: paths.filter((path) => path.endsWith('.js')) }
+    return { time, firstSeen, scripts: paths.filter((path) => path.endsWith('.js')) }
   })
   await context.close()
   const bytes = [...new Set(scripts)].map((path) => gzipSync(readFileSync(join(folder, path))).length)
-  return { time, size: bytes.reduce((sum, size) => sum + size, 0) }
+  return { time, firstSeen, size: bytes.reduce((sum, size) => sum + size, 0) }
 }
 
 const rounded = (value: number) => Math.round(value * 100) / 100
 
+type Visits = Awaited<ReturnType<typeof visit>>[]
+
 export async function measureFirstLoad(browser: Browser, app: Served, smallest: Served): Promise<Figure[]> {
-  const visits = {
-    app: [] as { time: number; size: number }[],
-    smallest: [] as { time: number; size: number }[],
+  /** In turns, so that whatever else the machine does touches both. */
+  const compare = async (times: number, isOnTheRoad?: boolean) => {
+    const visits: { app: Visits; smallest: Visits } = { app: [], smallest: [] }
+    for (let run = 0; run < times; run++) {
+      visits.smallest.push(await visit(browser, smallest, isOnTheRoad))
+      visits.app.push(await visit(browser, app, isOnTheRoad))
+    }
+    const ratio = (of: 'time' | 'size') =>
+      rounded(median(visits.app.map((one) => one[of])) / median(visits.smallest.map((one) => one[of])))
+    return { visits: visits.app, ratio }
   }
-  // In turns, so that whatever else the machine does touches both.
-  for (let run = 0; run < runs; run++) {
-    visits.smallest.push(await visit(browser, smallest))
-    visits.app.push(await visit(browser, app))
-  }
-  const time = (of: keyof typeof visits) => median(visits[of].map((one) => one.time))
-  const size = (of: keyof typeof visits) => median(visits[of].map((one) => one.size))
+  const near = await compare(runs)
+  const far = await compare(slowRuns, true)
+  const unit = 'x smallest page'
   return [
+    { name: 'JavaScript until Home', value: near.ratio('size'), unit, budget: 3.9 },
+    { name: 'time until Home', value: near.ratio('time'), unit, budget: 2.7 },
     {
-      name: 'JavaScript until Home',
-      value: rounded(size('app') / size('smallest')),
-      unit: 'x smallest page',
-      budget: 5,
+      name: 'JavaScript until Home, gzipped',
+      value: Math.round(median(near.visits.map(({ size }) => size)) / 1000),
+      unit: 'KB',
     },
+    { name: 'time until Home, 1.6 Mbit/s', value: far.ratio('time'), unit, budget: 4 },
     {
-      name: 'time until Home',
-      value: rounded(time('app') / time('smallest')),
-      unit: 'x smallest page',
-      budget: 4,
+      name: 'something to see, 1.6 Mbit/s',
+      value: Math.round(median(far.visits.map(({ firstSeen }) => firstSeen))),
+      unit: 'ms',
+      budget: 500,
     },
-    { name: 'JavaScript until Home, gzipped', value: Math.round(size('app') / 1000), unit: 'KB' },
   ]
 }

@@ -2,6 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { start } from '../lib/processes.mts'
 import { Stop } from '../lib/say.mts'
+import { finishWebBuild } from '../lib/finish-web-build.mts'
 import { quietExpo } from '../lib/web-build.mts'
 
 /** One text on a screen, built as the app is: what everything is measured against. */
@@ -23,5 +24,6 @@ export async function smallestBuild() {
   if ((await build.ended) !== 0) throw new Stop(`The smallest page could not be built.\n${log.trim()}`)
   const page = '<!doctype html><div id="root"></div><script src="/page.js"></script>'
   writeFileSync(join(folder, 'index.html'), page)
+  await finishWebBuild(folder)
   return folder
 }

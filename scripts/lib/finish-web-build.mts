@@ -1,0 +1,26 @@
+import { globSync } from 'node:fs'
+import { readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { gzip } from 'node:zlib'
+
+const pack = promisify(gzip)
+
+/** Styles that belong to late screens (the map's) must not hold back the first thing that is seen. */
+export const withLateStyles = (page: string) =>
+  page
+    .replaceAll(/<link rel="preload" href="[^"]+" as="style">\s*/g, '')
+    .replaceAll(/<link rel="stylesheet" /g, `$&media="print" onload="this.media='all'" `)
+
+/** Makes the built page quick to arrive: files lie there compressed too, for whatever serves them. */
+export async function finishWebBuild(folder: string) {
+  const page = join(folder, 'index.html')
+  await writeFile(page, withLateStyles(await readFile(page, 'utf8')))
+  const files = globSync('**/*.{js,css,html,json,svg,wasm}', { cwd: folder })
+  await Promise.all(
+    files.map(async (file) => {
+      const path = join(folder, file)
+      await writeFile(`${path}.gz`, await pack(await readFile(path), { level: 9 }))
+    }),
+  )
+}
