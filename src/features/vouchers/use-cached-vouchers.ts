@@ -32,15 +32,18 @@ export const keepVouchers =
     if (isPresent()) dispatch(setDiscountsAPIResponse({ discounts }))
   }
 
+/** Several screens hold the same list; one of them keeps it. */
+const beingKept = new WeakSet<CustomerDiscount[]>()
+
 /** The customer's vouchers: the latest that could be read. */
 export const useCachedVouchers = (globalCustomerId: string) => {
   const dispatch = useAppDispatch()
   const kept = useAppSelector((state) => state.vouchers.discountsAPIResponse.discounts)
-  const { data, isLoading, refetch } = useGetDiscountsQuery(
+  const { currentData, isLoading, refetch } = useGetDiscountsQuery(
     { globalCustomerId },
     { skip: !globalCustomerId, refetchOnMountOrArgChange: true },
   )
-  const fetched = data?.discounts
+  const fetched = currentData?.discounts
 
   useFocusEffect(
     useCallback(() => {
@@ -48,12 +51,15 @@ export const useCachedVouchers = (globalCustomerId: string) => {
     }, [globalCustomerId, refetch]),
   )
   useEffect(() => {
-    if (fetched?.length) void dispatch(keepVouchers(fetched, globalCustomerId))
+    if (!fetched || beingKept.has(fetched)) return
+    beingKept.add(fetched)
+    void dispatch(keepVouchers(fetched, globalCustomerId))
   }, [dispatch, fetched, globalCustomerId])
 
   return {
-    data: fetched?.length ? fetched : kept,
+    data: fetched ?? kept,
     isLoading,
+    refetch,
     getCachedDetails: (customerDiscountId: string) =>
       kept.find((voucher) => voucher.customerDiscountId === customerDiscountId)?.details,
   }

@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { PayloadAction } from '@reduxjs/toolkit'
 
 import type { CustomerDiscount, VoucherDetails } from '@/api/contract/discounts'
+import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
 
 /** A voucher with the outcome of the request for its details. */
 export type CachedDiscount = CustomerDiscount & { details?: { data?: VoucherDetails; error?: unknown } }
@@ -18,6 +19,9 @@ export const vouchersSlice = createSlice({
       state.discountsAPIResponse = payload
     },
     resetDiscountsAPIResponse: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder.addCase(logOut, () => initialState).addCase(customerReplaced, () => initialState)
   },
 })
 

@@ -54,16 +54,16 @@ const pages: Record<PetPlanPage, Block[]> = {
 export function PetPlanDetails({ route }: { route: RouteOf<PetPlanStackParams, 'PlanDetails'> }) {
   const page = (route.params as typeof route.params | undefined)?.page
   const scrollRef = useRef<ScrollViewInstance>(null)
-  // One screen serves all pages, and each begins at its top.
-  useFocusEffect(useCallback(() => scrollRef.current?.scrollTo({ y: 0, animated: true }), [page]))
+  useFocusEffect(useCallback(() => scrollRef.current?.scrollTo({ y: 0, animated: true }), []))
   const blocks = (page && pages[page]) || []
   return (
-    <InfoPage testID="pet-plan-details" ref={scrollRef}>
+    // One screen serves all pages, and each begins anew.
+    <InfoPage key={page} testID="pet-plan-details" ref={scrollRef}>
       <HeroBanner currentPage={page} />
       {blocks.map((Block, index) => (
-        <Block key={`${page}-${index}`} currentPage={page} />
+        <Block key={index} currentPage={page} />
       ))}
-      <FAQAccordion key={page} currentPage={page} />
+      <FAQAccordion currentPage={page} />
       <ExistingPolicyHolder />
       <TermsAndConditions />
     </InfoPage>

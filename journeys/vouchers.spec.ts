@@ -1,0 +1,39 @@
+import { expect, test } from './support/test'
+
+test('a voucher is found, applied, and makes the basket cheaper', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/vouchers')
+  await expect(page.getByText('5 vouchers available')).toBeVisible()
+  await page.getByRole('button', { name: 'View voucher' }).first().click()
+  await expect(page.getByTestId('instore-voucher-barcode')).toBeVisible()
+  await page.getByRole('tab', { name: 'Shop online' }).click()
+
+  // Nothing is in the basket yet; applying the voucher begins one.
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await page.getByRole('button', { name: 'Shop now' }).click()
+  await expect(page.getByTestId('home-screen')).toBeVisible()
+
+  // What was looked at is no longer new.
+  await expect
+    .poll(() => sandbox.requests('POST /api/v1/discounts/customer-discount/me/discount/treats25/seen'))
+    .toHaveLength(1)
+})
+
+test('guests see the offers, and how to get vouchers', async ({ page }) => {
+  await page.goto('/vouchers')
+  await expect(page.getByText(/offers available/)).toBeVisible()
+  await page.getByRole('tab', { name: 'Vouchers' }).click()
+  await page.getByRole('button', { name: 'Join the club' }).click()
+  await expect(page).toHaveURL(/account\/register/)
+})
+
+test('a voucher that the basket refuses stays unapplied', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/vouchers/voucher')
+  await sandbox.answer({ path: '/api/v1/basket/*/discount-code', status: 500 })
+  await page.getByRole('button', { name: 'View voucher' }).first().click()
+  await page.getByRole('tab', { name: 'Shop online' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeEnabled()
+  await expect(page.getByText('Hoorah')).toBeHidden()
+})

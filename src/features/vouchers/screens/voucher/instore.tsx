@@ -1,0 +1,36 @@
+import { Image, useWindowDimensions } from 'react-native'
+
+import type { VoucherDetails } from '@/api/contract/discounts'
+import { Text, View } from '@/components/design-system'
+import { YourVipClubCard } from '@/features/registration/components/your-vip-club-card/your-vip-club-card'
+import { useTranslation } from '@/i18n/use-translation'
+
+const widestCode = 480
+
+/** What the till needs to see: the voucher's barcode, then the club card's. */
+export function Instore({ details }: { details: VoucherDetails }) {
+  const { t } = useTranslation()
+  const { width } = useWindowDimensions()
+  const { content, source } = details.discountBarcodeDetails
+  return (
+    <View centerH style={{ gap: 16 }}>
+      <Text variant="subheading" bold textAlign="center">
+        {t('Voucher.instore.step1')}
+      </Text>
+      <Image
+        source={{ uri: `data:image/png;base64,${content}` }}
+        resizeMode="cover"
+        accessibilityLabel={source}
+        testID="instore-voucher-barcode"
+        style={{ width: Math.min(0.95 * width, widestCode), height: 112 }}
+      />
+      <Text variant="legal" light>
+        {source}
+      </Text>
+      <Text variant="subheading" bold textAlign="center">
+        {t('Voucher.instore.step2')}
+      </Text>
+      <YourVipClubCard vipBarcode={details.tovenwickClubBarcodeDetails} />
+    </View>
+  )
+}

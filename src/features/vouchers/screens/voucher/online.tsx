@@ -1,0 +1,68 @@
+import { Alert, Button, Text, View } from '@/components/design-system'
+import { useConfirm } from '@/components/dialog/use-confirm'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { selectIsAppliedDiscount, setIsAppliedDiscount } from '@/features/basket/basket-slice'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useApplyVoucher } from '../../use-apply-voucher'
+
+/** Applies the voucher to the basket, or takes it back. */
+export function Online({ discountCode }: { discountCode: string | undefined }) {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const confirm = useConfirm()
+  const dispatch = useAppDispatch()
+  const { apply, remove } = useApplyVoucher()
+  const isApplied = useAppSelector(selectIsAppliedDiscount)
+
+  const [toggle, isBusy] = useOneAtATime(async () => {
+    if (!discountCode) return
+    if (!(await (isApplied ? remove : apply)(discountCode)))
+      return logErrorToAppInsights(new Error('The voucher could not be applied or removed'))
+    dispatch(setIsAppliedDiscount(!isApplied))
+    if (isApplied) return
+    confirm({
+      id: 'voucher-applied',
+      title: t('Voucher.voucherAppliedModal.title'),
+      body: t('Voucher.voucherAppliedModal.body'),
+      confirmLabel: t('Voucher.voucherAppliedModal.confirmLabel'),
+      onConfirm: () => open('HomeScreen'),
+    })
+  })
+
+  return (
+    <View paddingHorizontal="lg" style={{ gap: 16 }}>
+      <Text textAlign="center">{t('Voucher.online.noCodeText')}</Text>
+      {isApplied ? (
+        <Alert theme="success" iconName="TickCircleFill">
+          <View flex row centerV marginLeft="lg" style={{ gap: 12 }}>
+            <Text variant="caption" style={{ flex: 1 }}>
+              {t('Voucher.online.appliedAlertLabel')}
+            </Text>
+            <Button
+              label={t('Voucher.online.appliedButtonLabel')}
+              accessibilityLabel={t('Voucher.A11y.removeVoucher')}
+              variant="ghost"
+              theme="black"
+              size="small"
+              fullWidth={false}
+              underline
+              loading={isBusy}
+              onPress={() => void toggle()}
+            />
+          </View>
+        </Alert>
+      ) : (
+        <Button
+          label={t('Voucher.online.applyButtonLabel')}
+          loading={isBusy}
+          disabled={!discountCode}
+          onPress={() => void toggle()}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,47 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+
+import { setIsAppliedDiscount } from '@/features/basket/basket-slice'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import type { RootStackParams } from '@/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+
+import { markVoucherSeen } from '../../mark-vouchers-seen'
+import { useCachedVouchers } from '../../use-cached-vouchers'
+import { useGetVoucherDetailsQuery } from '../../vouchers-api'
+
+/** The voucher's details: the latest, or those that were kept for a time without a connection. */
+export const useVoucher = (params: RootStackParams['Voucher'] | undefined) => {
+  const { customerDiscountId = '', isNew = true } = params ?? {}
+  const dispatch = useAppDispatch()
+  const customerId = useAppSelector(selectCustomerId) ?? ''
+  const {
+    currentData: fetched,
+    isFetching,
+    isError,
+  } = useGetVoucherDetailsQuery({ customerDiscountId }, { refetchOnMountOrArgChange: true })
+  const { data: vouchers, getCachedDetails } = useCachedVouchers(customerId)
+  const data = fetched ?? (isError ? getCachedDetails(customerDiscountId)?.data : undefined)
+
+  useEffect(() => {
+    dispatch(setIsAppliedDiscount(fetched?.isApplied ?? false))
+  }, [dispatch, fetched])
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (isNew) void dispatch(markVoucherSeen(customerDiscountId))
+      },
+      [dispatch, customerDiscountId, isNew],
+    ),
+  )
+
+  const { isValidInStore, isValidOnline } = fetched ?? {}
+  return {
+    data,
+    isLoading: isFetching,
+    /** The basket knows a voucher by its code, which only the list tells. */
+    discountCode: vouchers.find((voucher) => voucher.customerDiscountId === customerDiscountId)?.discountCode,
+    hasBothWays: Boolean(isValidInStore && isValidOnline),
+    onlyWay: fetched && isValidInStore !== isValidOnline ? (isValidOnline ? 'online' : 'instore') : undefined,
+  }
+}

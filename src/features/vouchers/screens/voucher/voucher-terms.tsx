@@ -1,0 +1,34 @@
+import type { VoucherDetails } from '@/api/contract/discounts'
+import { Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+const openStandardTerms = () => {
+  const payload = { docType: 'Terms and Conditions', pageAnchor: 'promotions-vouchers-competitions' } as const
+  SheetManager.show('legal-doc-webview-sheet', { payload }).catch(logErrorToAppInsights)
+}
+
+/** The voucher's own terms, and the way to those of all vouchers. */
+export function VoucherTerms({ details, tab }: { details: VoucherDetails; tab: string }) {
+  const { t } = useTranslation()
+  const { termsAndConditions, isValidInStore, isValidOnline, validUntil } = details
+  return (
+    <View paddingHorizontal="lg" style={{ gap: 8 }}>
+      {termsAndConditions ? (
+        <>
+          <Text bold accessibilityRole="header">
+            {t('Voucher.termsAndConditions')}
+          </Text>
+          <Text>{termsAndConditions}</Text>
+        </>
+      ) : null}
+      {tab === 'instore' && isValidInStore ? <Text>{t('Voucher.availableInStore')}</Text> : null}
+      {tab === 'online' && isValidOnline ? <Text>{t('Voucher.availableOnline')}</Text> : null}
+      <Text testID="voucher-valid-until">{validUntil}</Text>
+      <Text underline accessibilityRole="link" testID="voucher-standard-terms" onPress={openStandardTerms}>
+        {t('Voucher.viewStandard')}
+      </Text>
+    </View>
+  )
+}

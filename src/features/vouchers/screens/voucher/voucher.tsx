@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+
+import {
+  colours,
+  RoundedView,
+  Skeleton,
+  type SkeletonBox,
+  spacing,
+  Tabs,
+  Text,
+  View,
+} from '@/components/design-system'
+import { Alert } from '@/components/design-system'
+import { Heading } from '@/components/info-page/heading'
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import { config, isOn } from '@/platform/config'
+
+import { Instore } from './instore'
+import { Online } from './online'
+import { useVoucher } from './use-voucher'
+import { VoucherTerms } from './voucher-terms'
+
+const voucherSkeleton = [150, 100, 175, 125, 100].map((height): SkeletonBox => ({
+  height,
+  marginTop: 16,
+  marginHorizontal: 16,
+}))
+
+/** One voucher: how to use it in a shop and online. */
+export function Voucher({ route: { params } }: { route: RouteOf<RootStackParams, 'Voucher'> }) {
+  const { t } = useTranslation()
+  const { data, discountCode, isLoading, hasBothWays, onlyWay } = useVoucher(params)
+  const [chosenTab, setChosenTab] = useState('instore')
+  const tab = onlyWay ?? chosenTab
+  return (
+    <ScrollView
+      style={{ flex: 1, backgroundColor: colours.neutral.white.value }}
+      contentContainerStyle={{ paddingBottom: spacing.mega }}
+      testID="voucher-screen"
+    >
+      <View fullWidth maxWidth={640} alignSelf="center">
+        <Skeleton isLoading={isLoading && !data} layout={voucherSkeleton}>
+          {data ? (
+            <View style={{ gap: 24 }}>
+              <RoundedView
+                curvePosition="bottom"
+                style={{
+                  backgroundColor: colours.flavours.beige.value,
+                  paddingHorizontal: spacing.xxl,
+                  gap: 8,
+                }}
+              >
+                <Heading variant="heading_3" textAlign="center">
+                  {data.promotionSummaryText}
+                </Heading>
+                <Text variant="caption" textAlign="center">
+                  {data.validUntil}
+                </Text>
+              </RoundedView>
+              {hasBothWays ? (
+                <View paddingHorizontal="lg">
+                  <Tabs
+                    accessibilityLabel={t('Voucher.A11y.tabsLabel')}
+                    options={[
+                      { id: 'instore', label: t('Voucher.instoreLabel') },
+                      { id: 'online', label: t('Voucher.onlineLabel') },
+                    ]}
+                    selectedTab={tab}
+                    onTabPress={setChosenTab}
+                  />
+                </View>
+              ) : null}
+              {tab === 'online' ? <Online discountCode={discountCode} /> : <Instore details={data} />}
+              {isOn(config.ENABLE_VOUCHER_DETAILS) ? (
+                <View paddingHorizontal="lg" style={{ gap: 8 }}>
+                  <Text bold accessibilityRole="header">
+                    {t('Voucher.details')}
+                  </Text>
+                  <Text>{data.promotionDetailsText}</Text>
+                </View>
+              ) : null}
+              <VoucherTerms details={data} tab={tab} />
+            </View>
+          ) : (
+            <View padding="lg">
+              <Alert theme="error" iconName="WarningFill" label={t('Common.somethingWentWrong')} />
+            </View>
+          )}
+        </Skeleton>
+      </View>
+    </ScrollView>
+  )
+}

@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { colours, Tabs, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import { useAppDispatch } from '@/store/hooks'
+
+import { markAllVouchersSeen } from '../../mark-vouchers-seen'
+import { OffersList } from './offers-list'
+import { VouchersGuest } from './vouchers-guest'
+import { VouchersList } from './vouchers-list'
+
+type VouchersAndOffersProps = { route: RouteOf<RootStackParams, 'VouchersAndOffers'> }
+
+/** The member's own vouchers, and the offers that everybody gets. */
+export function VouchersAndOffers({ route: { params } }: VouchersAndOffersProps) {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const isSignedIn = useIsSignedIn()
+  const [chosenTab, setChosenTab] = useState<string>()
+  const tab = chosenTab ?? (isSignedIn ? 'vouchers' : 'offers')
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        if (isSignedIn) void dispatch(markAllVouchersSeen())
+      },
+      [dispatch, isSignedIn],
+    ),
+  )
+
+  const content = () => {
+    if (tab === 'offers') return <OffersList />
+    return isSignedIn ? (
+      <VouchersList isApplying={params?.excludeInstoreVouchersAndShowApply ?? false} />
+    ) : (
+      <VouchersGuest />
+    )
+  }
+  return (
+    <View flex bgColor={colours.neutral.white.value}>
+      <View fullWidth maxWidth={640} alignSelf="center" padding="lg">
+        <Tabs
+          accessibilityLabel={t('VouchersAndOffers.A11y.tabsLabel')}
+          options={[
+            { id: 'vouchers', label: t('VouchersAndOffers.vouchersTabLabel') },
+            { id: 'offers', label: t('VouchersAndOffers.offersTabLabel') },
+          ]}
+          selectedTab={tab}
+          onTabPress={setChosenTab}
+        />
+      </View>
+      {content()}
+    </View>
+  )
+}

@@ -1,0 +1,66 @@
+import type { CustomerDiscount } from '@/api/contract/discounts'
+import { Voucher } from '@/components/design-system'
+import { useConfirm } from '@/components/dialog/use-confirm'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import { useAppSelector } from '@/store/hooks'
+
+import { useApplyVoucher } from '../../use-apply-voucher'
+import { useCachedVouchers } from '../../use-cached-vouchers'
+import { canBeUsedOnline } from '../../vouchers-api'
+import { TicketList } from './ticket-list'
+import { VouchersEmpty } from './vouchers-empty'
+
+/** The member's vouchers. Opened from the basket, each can be applied at once. */
+export function VouchersList({ isApplying }: { isApplying: boolean }) {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const confirm = useConfirm()
+  const { apply, remove } = useApplyVoucher()
+  const { data, isLoading, refetch } = useCachedVouchers(useAppSelector(selectCustomerId) ?? '')
+  const vouchers: CustomerDiscount[] = isApplying ? data.filter(canBeUsedOnline) : data
+
+  const handleApply = async ({ discountCode, isApplied }: CustomerDiscount, wasApplied: boolean) => {
+    // The box may be ahead of the list.
+    if (isApplied !== wasApplied) return refetch()
+    const isDone = await (wasApplied ? remove : apply)(discountCode)
+    await refetch()
+    if (!isDone) throw new Error('The voucher stays as it was')
+    const text = 'VouchersAndOffers.vouchers.voucherAppliedModal'
+    if (!wasApplied)
+      confirm({
+        id: 'voucher-applied',
+        title: t(`${text}.title`),
+        body: t(`${text}.body`),
+        confirmLabel: t(`${text}.confirmLabel`),
+        onConfirm: () => open('Basket'),
+      })
+    return undefined
+  }
+
+  return (
+    <TicketList
+      testID="vouchers"
+      isLoading={isLoading && !data.length}
+      items={vouchers}
+      count={{ text: 'VouchersAndOffers.vouchers.availableVouchers', noun: 'voucher' }}
+      renderItem={(voucher) => {
+        const openDetails = () => open('Voucher', { customerDiscountId: voucher.customerDiscountId })
+        return (
+          <Voucher
+            key={voucher.customerDiscountId}
+            {...voucher}
+            buttonText={t('VouchersAndOffers.vouchers.voucherButton')}
+            curvedTagText={voucher.isNew ? t('VouchersAndOffers.vouchers.newTag') : ''}
+            showApply={isApplying}
+            onButtonPress={openDetails}
+            onTermsAndConditionsPress={openDetails}
+            onApplyPress={(wasApplied) => handleApply(voucher, wasApplied)}
+          />
+        )
+      }}
+      whenEmpty={<VouchersEmpty />}
+    />
+  )
+}
