@@ -1,0 +1,101 @@
+import { showSection } from './support/account'
+import { expect, test } from './support/test'
+
+test.beforeEach(async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await showSection(page, 'petcarePlans')
+  await expect(page.getByTestId('plan-plan-food')).toBeVisible()
+})
+
+test('a plan’s quantity is changed, first in vain', async ({ page, sandbox }) => {
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  const line = page.getByTestId('manage-plan').getByRole('group').first()
+  await line.getByRole('combobox').first().selectOption('5')
+
+  await sandbox.answer({ path: '/api/v1/subscription/plan-food', status: 500 })
+  await page.getByRole('button', { name: 'Save changes' }).click()
+  await expect(page.getByRole('alert', { name: /could not be saved/ })).toBeVisible()
+  await expect(line.getByRole('combobox', { name: 'Item Quantity 5' })).toBeVisible()
+
+  await page.getByRole('button', { name: 'Save changes' }).click()
+  await expect(page.getByRole('alert', { name: 'Plan updated successfully' })).toBeVisible()
+  const [held] = await sandbox.state<{ lines: { quantity: number }[] }[]>('plans')
+  // The other line is the same product, and stays as it was.
+  expect(held?.lines.map(({ quantity }) => quantity)).toEqual([5, 1])
+})
+
+test('a plan is left with changes that are dropped', async ({ page, sandbox }) => {
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  await page.getByTestId('manage-plan').getByRole('combobox').first().selectOption('7')
+  await page.goBack()
+  await page.getByRole('button', { name: 'No', exact: true }).click()
+  await page.getByRole('button', { name: 'Manage plan TW-118377' }).click()
+  await page.getByRole('button', { name: 'Save changes' }).click()
+  await expect(page.getByTestId('plan-plan-food')).toBeVisible()
+  expect(await sandbox.requests('PATCH /api/v1/subscription')).toHaveLength(0)
+})
+
+test('a plan goes to another address, and then to a store', async ({ page, sandbox }) => {
+  const where = async () => {
+    const [held] = await sandbox.state<{ addressId?: string; storeId?: string }[]>('plans')
+    return held?.storeId ? 'store' : held?.addressId
+  }
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  await page.getByRole('button', { name: /edit.* 18 Larkspur Road/i }).click()
+  await page.getByRole('button', { name: 'Show more' }).click()
+  await page.getByRole('radio', { name: /Canal Works/ }).click()
+  await page.getByRole('button', { name: 'Confirm delivery option' }).click()
+  await expect(page.getByRole('alert', { name: 'Plan delivery method successfully updated' })).toBeVisible()
+  expect(await where()).toBe('address-hannah-work')
+
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  await page.getByRole('button', { name: /edit.* Canal Works/i }).click()
+  await page.getByRole('radio', { name: /collect/i }).click()
+  await expect(page.getByRole('button', { name: 'Confirm delivery option' })).toBeDisabled()
+  await page.getByRole('searchbox').filter({ visible: true }).fill('York')
+  await page.keyboard.press('Enter')
+  await page.getByRole('radio', { name: /York/ }).first().click()
+  await page.getByRole('button', { name: 'Confirm delivery option' }).click()
+  await expect(page.getByRole('alert', { name: 'Plan delivery method successfully updated' })).toBeVisible()
+  expect(await where()).toBe('store')
+})
+
+test('a health plan skips a delivery, another plan loses a line, then ends', async ({ page }) => {
+  await page.getByTestId('plan-plan-olive').getByRole('link', { name: 'View order' }).click()
+  await page.getByRole('button', { name: 'Skip this delivery' }).click()
+  await page.getByRole('button', { name: 'Skip delivery' }).click()
+  await expect(page.getByRole('alert', { name: /Order successfully skipped/ })).toBeVisible()
+
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  await page
+    .getByRole('button', { name: /Remove item/ })
+    .first()
+    .click()
+  await page.getByRole('button', { name: 'Continue to remove item' }).click()
+  await expect(page.getByRole('alert', { name: 'Item successfully removed from plan' })).toBeVisible()
+
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  await page.getByRole('button', { name: 'More options' }).click()
+  await page.getByRole('button', { name: 'Cancel plan' }).click()
+  await page.getByRole('button', { name: 'Cancel plan' }).last().click()
+  await expect(page.getByRole('alert', { name: 'Plan cancelled successfully' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Cancelled plans' })).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByTestId('plan-plan-food')).toBeVisible()
+})
+
+test('an expired card is replaced by another, then by PayPal', async ({ page }) => {
+  await page.getByTestId('plan-plan-olive').getByRole('link', { name: 'update your payment method' }).click()
+  await page.getByLabel(/Name on card/).fill('Hannah Whitcombe')
+  await page.getByLabel(/Card number/).fill('4444333322221111')
+  await page.getByLabel(/Expiry/).fill('1230')
+  await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByRole('alert', { name: 'Your payment method has been updated' })).toBeVisible()
+
+  await page.getByRole('button', { name: /Edit/ }).last().click()
+  await page.getByRole('radio', { name: 'Paypal' }).click()
+  await page.getByRole('button', { name: /paypal/i }).click()
+  const window = page.waitForEvent('popup')
+  await page.getByTestId('paypal-webview').getByRole('button').click()
+  await (await window).getByRole('button', { name: 'Complete purchase' }).click()
+  await expect(page.getByTestId('manage-plan').getByRole('button', { name: /PayPal/ })).toBeVisible()
+})

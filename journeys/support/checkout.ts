@@ -1,0 +1,50 @@
+import { expect, type Page } from '@playwright/test'
+
+const headers = { 'ocp-apim-subscription-key': 'journey' }
+const bowl = { baseProductId: '699219', productId: '69921903', quantity: 1 }
+
+/** A guest's basket with one thing in it, on the way to the checkout. */
+export const goToCheckout = async (page: Page) => {
+  const { request } = page.context()
+  const created = await request.post('/api/v1/basket/create', { headers })
+  const id = created.headers()['location']?.split('/').at(-1) ?? ''
+  await request.post(`/api/v1/basket/${id}/items/one-time-purchase`, { headers, data: bowl })
+  await page.goto('/')
+  await page.evaluate((basketId) => sessionStorage.setItem('guest-basket', basketId), id)
+  await page.goto('/basket')
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  await expect(page.getByRole('heading', { name: 'Secure Checkout' })).toBeVisible()
+}
+
+export const email = (page: Page) => page.getByRole('textbox', { name: 'Your email' })
+export const asGuest = (page: Page) => page.getByTestId('checkout-continue-as-guest')
+export const method = (page: Page, name: string) => page.getByRole('radio', { name, exact: true })
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+export const toPayment = (page: Page) => page.getByRole('button', { name: 'Continue to payment' })
+export const payment = (page: Page) => page.getByText('Choose a payment method')
+
+export const fillInPerson = async (page: Page) => {
+  await field(page, 'First name').fill('Asha')
+  await field(page, 'Last name').fill('Verity')
+  await field(page, 'Mobile number').fill('07700900321')
+}
+
+/** As far as the payment of an order that a guest has delivered. */
+export const goToPayment = async (page: Page) => {
+  await goToCheckout(page)
+  await email(page).fill('asha@example.com')
+  await asGuest(page).click()
+  await method(page, 'Delivery').click()
+  await fillInPerson(page)
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
+  await page.getByRole('option').nth(1).click()
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+}
+
+export const fillInCard = async (page: Page, number = '4111111111111111') => {
+  await field(page, 'Name on card').fill('Asha Verity')
+  await field(page, 'Card number').fill(number)
+  await field(page, 'Expiry (MM/YY)').fill('1234')
+  await field(page, 'Security code').fill('123')
+}

@@ -1,0 +1,21 @@
+import { colours, Text, View } from '@/components/design-system'
+
+type PetcareItemInfoProps = { price: number; discountedPrice: number; label: string }
+
+/** A line's size, and its price before and with the plan. Prices stand as they were sent. */
+export const PetcareItemInfo = ({ price, discountedPrice, label }: PetcareItemInfoProps) => (
+  <View row centerV justifyContent="space-between" style={{ gap: 8 }}>
+    <Text variant="legal">{label}</Text>
+    <View row centerV style={{ gap: 8 }}>
+      <Text
+        variant="legal"
+        color={colours.neutral.silver.value}
+        accessibilityLabel={`Usual price £${price}`}
+        style={{ textDecorationLine: 'line-through' }}
+      >
+        {`£${price}`}
+      </Text>
+      <Text variant="caption" bold>{`£${discountedPrice}`}</Text>
+    </View>
+  </View>
+)

@@ -1,0 +1,112 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+
+import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
+import { Badge, colours, generateFrequencyString, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import { isHealth, shortDate } from '../../plan-kind'
+import { PetcareItemInfo } from './petcare-item-info'
+
+/** The pet's own photo, else one of its kind. */
+const petPictureOf = ({ petImage, petTypeImage }: SubscriptionItem) => {
+  if (!petImage?.content) return petTypeImage
+  const type = petImage.name?.split('.').at(-1) || 'jpg'
+  return `data:image/${type};base64,${petImage.content}`
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View row centerV justifyContent="space-between" style={{ gap: 16 }}>
+    <Text variant="caption">{label}</Text>
+    <View row centerV flexS style={{ gap: 8 }}>
+      {children}
+    </View>
+  </View>
+)
+
+const Value = ({ children }: { children: string | undefined }) => (
+  <Text variant="caption" bold textAlign="right" style={{ flexShrink: 1 }}>
+    {children}
+  </Text>
+)
+
+type PetcarePlanItemProps = {
+  petcareItem: SubscriptionItem
+  /** Given where the line shall tell when and where it arrives. */
+  plan?: Subscription
+}
+
+/** A line of a plan. */
+export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProps) {
+  const { t } = useTranslation()
+  const say = (key: string) => t(`Account.petcarePlans.${key}`)
+  const isHealthPlan = isHealth(item.subscriptionType)
+  const petPicture = isHealthPlan ? petPictureOf(item) : undefined
+  const date = shortDate(item.estimatedDeliveryDate)
+  const isDelivered = plan?.deliveryMethod === 'HomeDelivery' && plan.deliveryAddress
+  return (
+    <View
+      padding="lg"
+      borderWidth={1}
+      borderRadius={8}
+      borderColor={colours.neutral.smoke.value}
+      style={{ gap: 12 }}
+    >
+      <View row style={{ gap: 12 }}>
+        <Image
+          source={{ uri: item.imageUrl }}
+          contentFit="contain"
+          alt=""
+          style={{ width: 56, height: 56 }}
+        />
+        <View flex style={{ gap: 8 }}>
+          <Text variant="legal" bold>
+            {item.productName}
+          </Text>
+          {isHealthPlan ? (
+            <Text variant="caption" bold textAlign="right">{`£${item.standardPrice}`}</Text>
+          ) : (
+            <PetcareItemInfo
+              price={item.standardPrice}
+              discountedPrice={item.subscriptionPrice}
+              label={item.label}
+            />
+          )}
+        </View>
+      </View>
+      {plan?.active ? (
+        <>
+          {date ? (
+            <Row label={say('estimatedDelivery')}>
+              <Value>{date}</Value>
+            </Row>
+          ) : null}
+          <Row label={say(isDelivered ? 'homeDelivery' : 'clickAndCollect')}>
+            <Value>
+              {isDelivered ? plan.deliveryAddress?.line1 : (plan.storeDetails?.name ?? undefined)}
+            </Value>
+          </Row>
+        </>
+      ) : null}
+      <Row label={say('frequency')}>
+        <Value>{generateFrequencyString(item)}</Value>
+      </Row>
+      {petPicture ? (
+        <Row label={say('petProfile')}>
+          <Value>{item.petName}</Value>
+          <Image source={{ uri: petPicture }} alt="" style={{ width: 40, height: 40, borderRadius: 20 }} />
+        </Row>
+      ) : null}
+      <View absolute top={10} left={10}>
+        <Badge
+          label={String(item.quantity)}
+          width={20}
+          height={20}
+          shadow
+          color={colours.neutral.white.value}
+          textColor={colours.brand.dark.value}
+        />
+      </View>
+    </View>
+  )
+}

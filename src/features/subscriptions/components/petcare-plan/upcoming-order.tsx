@@ -1,0 +1,85 @@
+import { Image } from 'expo-image'
+
+import type { UpcomingOrderSummary } from '@/api/contract/subscriptions'
+import { colours, formatPrice, Text, View } from '@/components/design-system'
+import { locale } from '@/i18n/i18n'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+
+type UpcomingOrderProps = { order: UpcomingOrderSummary; subscriptionId: string }
+
+const Line = ({ label, value }: { label: string; value: string }) => (
+  <Text variant="caption">
+    {`${label} `}
+    <Text variant="caption" bold>
+      {value}
+    </Text>
+  </Text>
+)
+
+/** When a plan's next order comes and what it will cost. */
+export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const say = (key: string) => t(`Account.petcarePlans.UpcomingOrders.${key}`)
+  const method = order.deliveryMethod === 'HomeDelivery' ? 'homeDelivery' : 'clickAndCollect'
+  return (
+    <View style={{ gap: 12 }}>
+      <Text type="brand" variant="subheading">
+        {say('title')}
+      </Text>
+      <View maxWidth={280} overflow="hidden" borderRadius={8}>
+        <View
+          row
+          centerV
+          justifyContent="space-between"
+          padding="md"
+          bgColor={colours.flavours.beige.value}
+          style={{ gap: 8 }}
+        >
+          <View flexS>
+            <Text type="brand" bold>
+              {order.deliveryDay}
+            </Text>
+            <Text variant="caption">{order.deliveryDate}</Text>
+          </View>
+          <View row centerV style={{ gap: 4 }}>
+            <View
+              center
+              width={40}
+              height={40}
+              borderRadius={20}
+              bgColor={colours.flavours['off-white'].value}
+            >
+              <Image
+                source={{ uri: order.itemImage }}
+                contentFit="contain"
+                alt=""
+                style={{ width: 30, height: 30 }}
+              />
+            </View>
+            {order.itemTotal > 1 ? <Text variant="caption">{`+${order.itemTotal - 1}`}</Text> : null}
+          </View>
+        </View>
+        <View padding="md" bgColor={colours.flavours['off-white'].value} style={{ gap: 4 }}>
+          <Line label={say('estimatedTotal')} value={formatPrice(locale, order.estimatedTotal)} />
+          <Line label={say('itemTotal')} value={String(order.itemTotal)} />
+          <Line
+            label={`${say(method)}:`}
+            value={order.deliveryCost ? formatPrice(locale, order.deliveryCost) : 'Free'}
+          />
+        </View>
+      </View>
+      <Text
+        bold
+        underline
+        color={colours.brand.dark.value}
+        accessibilityRole="link"
+        style={{ alignSelf: 'flex-start' }}
+        onPress={() => open('UpcomingOrderScreen', { subscriptionId })}
+      >
+        {say('viewOrderCtaLabel')}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { Tabs, Text, View } from '@/components/design-system'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import { useAppSelector } from '@/store/hooks'
+
+import { useGetSubscriptionsQuery } from '@/features/customer/subscriptions-api'
+import { PetcarePlan } from '../petcare-plan/petcare-plan'
+import { PlanLoading } from '../plan-details/plan-loading'
+
+type PetcarePlansProps = { route: RouteOf<AccountStackParams, 'AccountSelectorScreen'> }
+
+/** The customer's plans: those that run, and those that were cancelled. */
+export function PetcarePlans({ route }: PetcarePlansProps) {
+  const { t } = useTranslation()
+  const { setParams } = useNavigation()
+  const query = useGetSubscriptionsQuery(useAppSelector(selectCustomerId) ?? '')
+  // Kept by the route, so that a cancellation can open the cancelled ones whatever was chosen before.
+  const isActiveTab = route.params?.selectedPetcarePlanTab !== 'cancelled'
+  const plans = query.currentData?.subscriptions?.filter(({ active }) => active === isActiveTab)
+  return (
+    <View style={{ gap: 16 }}>
+      <Tabs
+        options={[
+          { id: 'active', label: t('Account.petcarePlans.activePlans') },
+          { id: 'cancelled', label: t('Account.petcarePlans.cancelledPlans') },
+        ]}
+        selectedTab={isActiveTab ? 'active' : 'cancelled'}
+        onTabPress={(id) => setParams({ selectedPetcarePlanTab: id })}
+      />
+      <PlanLoading query={query} />
+      {plans?.map((plan) => (
+        <PetcarePlan key={plan.subscriptionId} petcarePlan={plan} />
+      ))}
+      {plans?.length === 0 ? (
+        <Text textAlign="center">
+          {t(isActiveTab ? 'Account.petcarePlans.noActivePlans' : 'Account.petcarePlans.noCancelledPlans')}
+        </Text>
+      ) : null}
+    </View>
+  )
+}

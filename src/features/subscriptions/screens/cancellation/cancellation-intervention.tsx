@@ -1,0 +1,77 @@
+import { Image } from 'expo-image'
+
+import { Button, colours, Text, View } from '@/components/design-system'
+import { useSave } from '@/components/form-screen/use-save'
+import { Heading } from '@/components/info-page/heading'
+import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import { config } from '@/platform/config'
+
+import { PlanBox } from '../../components/petcare-plan/plan-box'
+import { ErrorAlert } from '../../components/plan-details/error-alert'
+import { PlanPage } from '../../components/plan-details/plan-page'
+import { Reasons } from '../../components/plan-details/reasons'
+import { useDeactivateSubscriptionMutation } from '@/features/customer/subscriptions-api'
+
+type CancellationInterventionProps = {
+  route: RouteOf<AccountStackParams, 'CancellationInterventionScreen'>
+}
+
+/** Says what speaks for the plan, and cancels it. */
+export function CancellationIntervention({ route: { params } }: CancellationInterventionProps) {
+  const { subscriptionId, subscriptionPlanId, isHealthPlan } = params
+  const { t } = useTranslation()
+  const say = (key: string) => t(`Account.CancellationIntervention.${key}`)
+  const openPlans = useOpenPlans()
+  const [deactivate] = useDeactivateSubscriptionMutation()
+  const { save, isSaving, error } = useSave({
+    send: () => deactivate({ subscriptionId }),
+    onSaved: () =>
+      openPlans({
+        successNotificationMessage: t('Account.ManagePlanScreen.planDeactivatedMessage'),
+        selectedPetcarePlanTab: 'cancelled',
+      }),
+    onFailed: () => t('Account.ManagePlanScreen.updateSubscriptionError'),
+  })
+  const reasons = isHealthPlan ? 'healthPlanReasons' : 'tidewellReasons'
+  return (
+    <PlanPage testID="cancellation-intervention">
+      <View
+        centerH
+        padding="xxl"
+        borderRadius={8}
+        bgColor={colours.flavours['off-white'].value}
+        style={{ gap: 12 }}
+      >
+        <Image
+          source={{ uri: `${config.CDN_BASE_URL}images/dog-illustrations.png` }}
+          contentFit="contain"
+          alt=""
+          style={{ width: '50%', aspectRatio: 1 / 0.73 }}
+        />
+        <Heading textAlign="center">{say('title')}</Heading>
+        <Text variant="caption" textAlign="center">
+          {say('text')}
+        </Text>
+      </View>
+      <PlanBox isHealthPlan={isHealthPlan} isActive>
+        <Text>
+          {`${t('Account.petcarePlans.planNumber')} `}
+          <Text bold>{subscriptionPlanId}</Text>
+        </Text>
+        <Reasons
+          isHealthPlan={isHealthPlan}
+          title={say('reasonsTitle')}
+          reasons={[1, 2, 3, 4].map((number) => say(`${reasons}.reason${number}`))}
+        />
+        <ErrorAlert label={error} />
+        <Button
+          label={t('Account.ManagePlanScreen.cancelPlan')}
+          loading={isSaving}
+          onPress={() => void save()}
+        />
+      </PlanBox>
+    </PlanPage>
+  )
+}

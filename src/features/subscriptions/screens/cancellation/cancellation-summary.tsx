@@ -1,0 +1,38 @@
+import { colours, Text } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+
+import { PetcarePlan } from '../../components/petcare-plan/petcare-plan'
+import { PlanPage } from '../../components/plan-details/plan-page'
+import { isHealth } from '../../plan-kind'
+
+type CancellationSummaryProps = { route: RouteOf<AccountStackParams, 'CancellationSummaryScreen'> }
+
+/** Shows once more which plan it is, before it can be cancelled. */
+export function CancellationSummary({ route: { params } }: CancellationSummaryProps) {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const { subscriptionId, subscriptionPlanId, planType } = params.plan
+  const goOn = () =>
+    open('CancellationInterventionScreen', {
+      subscriptionId,
+      subscriptionPlanId,
+      isHealthPlan: isHealth(planType),
+    })
+  return (
+    <PlanPage testID="cancellation-summary">
+      <PetcarePlan petcarePlan={params.plan} showManageButton={false} />
+      <Text
+        variant="caption"
+        underline
+        accessibilityRole="button"
+        color={colours.brand.dark.value}
+        style={{ alignSelf: 'center', padding: 12 }}
+        onPress={goOn}
+      >
+        {t('Account.ManagePlanScreen.cancelPlan')}
+      </Text>
+    </PlanPage>
+  )
+}

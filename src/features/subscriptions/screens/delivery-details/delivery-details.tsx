@@ -1,0 +1,88 @@
+import { FormProvider } from 'react-hook-form'
+
+import { Button } from '@/components/design-system'
+import { FormScreen } from '@/components/form-screen/form-screen'
+import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
+import { ClickAndCollect } from '@/features/checkout/components/click-and-collect/click-and-collect'
+import { DeliveryAddressSelector } from '@/features/checkout/components/delivery-address-selector/delivery-address-selector'
+import { DeliveryOptions } from '@/features/checkout/components/delivery-options/delivery-options'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+
+import { Text } from '@/components/design-system'
+import { PlanDestination } from '../../components/plan-details/plan-destination'
+import { isHealth } from '../../plan-kind'
+import { useDeliveryDetails } from './use-delivery-details'
+
+type DeliveryDetailsProps = { route: RouteOf<AccountStackParams, 'DeliveryDetailsScreen'> }
+
+/** Sends a plan's orders to another address, or to a store. */
+export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
+  const { t } = useTranslation()
+  const say = (key: string) => t(`Account.updateSubscriptionAddress.${key}`)
+  const { scrolling, onOptionsShow } = useOptionsInView()
+  const delivery = useDeliveryDetails(params)
+  const { method, initialStore, isSearching, form } = delivery
+
+  const stores = () =>
+    isSearching ? (
+      <ClickAndCollect
+        displayFindAStoreTitle
+        products={[]}
+        basketTotal={0}
+        hideAvailability
+        onSelectStore={delivery.selectStore}
+      />
+    ) : (
+      <>
+        <Text variant="subheading" bold accessibilityRole="header">
+          {say('defaultCentreTitle')}
+        </Text>
+        <PlanDestination plan={{ deliveryMethod: 'ClickAndCollect', storeDetails: initialStore }} />
+        <Button
+          label={say('changeCentreButtonLabel')}
+          variant="ghost"
+          theme="brandDark"
+          size="small"
+          underline
+          fullWidth={false}
+          style={{ alignSelf: 'flex-start' }}
+          onPress={delivery.search}
+        />
+      </>
+    )
+
+  return (
+    <FormScreen
+      testID="plan-delivery-details"
+      title={t('Delivery.deliveryMethod')}
+      scrolling={scrolling}
+      error={delivery.error}
+      button={{
+        label: say('buttonLabel'),
+        accessibilityLabel: say('confirmAccessibility'),
+        loading: delivery.isSaving,
+        disabled: !delivery.canSave,
+        onPress: delivery.save,
+      }}
+    >
+      <DeliveryOptions
+        deliveryMethod={method}
+        handleDeliveryMethodChange={delivery.setMethod}
+        disableClickAndCollect={isHealth(params.subscriptionType)}
+      />
+      {method === 'ClickAndCollect' ? (
+        stores()
+      ) : (
+        <FormProvider {...form}>
+          <DeliveryAddressSelector
+            startingAddressId={delivery.addressId}
+            onSavedAddressSelection={({ id }) => delivery.setAddressId(id)}
+            onTabPress={delivery.setTab}
+            onOptionsShow={onOptionsShow}
+          />
+        </FormProvider>
+      )}
+    </FormScreen>
+  )
+}

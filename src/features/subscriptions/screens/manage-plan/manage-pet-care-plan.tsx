@@ -1,0 +1,95 @@
+import { Alert, Button, SavedPaymentCard, Text } from '@/components/design-system'
+import { Heading } from '@/components/info-page/heading'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+
+import { PaymentAlert } from '../../components/petcare-plan/payment-alert'
+import { PetcarePlanItem } from '../../components/petcare-plan/petcare-plan-item'
+import { PlanBox } from '../../components/petcare-plan/plan-box'
+import { ErrorAlert } from '../../components/plan-details/error-alert'
+import { PlanDestination } from '../../components/plan-details/plan-destination'
+import { PlanLoading } from '../../components/plan-details/plan-loading'
+import { PlanPage } from '../../components/plan-details/plan-page'
+import { PricesDisclaimer } from '../../components/plan-details/prices-disclaimer'
+import { isHealth } from '../../plan-kind'
+import { ManagePetcarePlanItem } from './manage-petcare-plan-item'
+import { PaymentCard } from './payment-card'
+import { useManagePetcarePlan } from './use-manage-petcare-plan'
+
+type ManagePetCarePlanProps = { route: RouteOf<AccountStackParams, 'ManagePetCarePlan'> }
+
+/** Changes a plan: its lines, where it goes, how it is paid, and whether it goes on. */
+export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps) {
+  const { t } = useTranslation()
+  const say = (key: string) => t(`Account.ManagePlanScreen.${key}`)
+  const screen = useManagePetcarePlan(params)
+  const { query, openPayment } = screen
+  const plan = query.currentData
+  if (!plan)
+    return (
+      <PlanPage testID="manage-plan">
+        <PlanLoading query={query} />
+      </PlanPage>
+    )
+  const { items = [], paymentCardDetails: card, paymentProvider = '' } = plan
+  const isHealthPlan = isHealth(plan.planType)
+  return (
+    <PlanPage testID="manage-plan" ref={screen.scrollRef}>
+      <Heading variant="heading_3">{t('Account.petcarePlans.managePlan')}</Heading>
+      <ErrorAlert label={screen.hasFailed && say('updateSubscriptionError')} />
+      <PlanBox isHealthPlan={isHealthPlan} isActive={plan.active}>
+        <Text>
+          {`${t('Account.petcarePlans.planNumber')} `}
+          <Text bold>{plan.subscriptionPlanId}</Text>
+        </Text>
+        {params.successNotificationMessage ? (
+          <Alert theme="success" iconName="TickCircleFill" label={params.successNotificationMessage} />
+        ) : null}
+        {items.map((item) => (
+          <ManagePetcarePlanItem
+            key={item.subscriptionItemId}
+            petcareItem={item}
+            onRemove={items.length > 1 ? () => screen.openRemoval(item) : undefined}
+          >
+            {isHealth(item.subscriptionType) ? <PetcarePlanItem petcareItem={item} /> : undefined}
+          </ManagePetcarePlanItem>
+        ))}
+      </PlanBox>
+      <Text variant="subheading" bold accessibilityRole="header">
+        {say('defaultDeliveryTitle')}
+      </Text>
+      <PlanDestination plan={plan} onEdit={screen.openDelivery} />
+      <Text variant="subheading" bold accessibilityRole="header">
+        {say('paymentDetailsTitle')}
+      </Text>
+      {card ? (
+        <SavedPaymentCard
+          cardDetails={{
+            ...card,
+            cardId: card.paymentCardId,
+            cardType: card.paymentCardProvider,
+            cardDisplayName: card.paymentCardProvider,
+            isPrimary: false,
+          }}
+          presentation="pressable"
+          onSelect={openPayment}
+          onRightIconPress={openPayment}
+        />
+      ) : null}
+      <PaymentAlert plan={plan} />
+      {paymentProvider === 'PayPal' || paymentProvider === 'Pva' ? (
+        <PaymentCard paymentProvider={paymentProvider} onPress={openPayment} />
+      ) : null}
+      {isHealthPlan ? null : <PricesDisclaimer />}
+      <Button label={say('buttonLabel')} loading={screen.isSaving} onPress={() => void screen.save()} />
+      <Button
+        label={say('moreOptionsButtonLabel')}
+        variant="ghost"
+        theme="brandDark"
+        size="small"
+        underline
+        onPress={screen.openCancellation}
+      />
+    </PlanPage>
+  )
+}

@@ -1,0 +1,110 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+
+import type { SubscriptionItem } from '@/api/contract/subscriptions'
+import { Button, colours, Text, View } from '@/components/design-system'
+import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
+import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
+import { selectManagePlanUpdatedItems, setManagePlanUpdatedItems } from '@/features/customer/account-slice'
+import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+
+import { PetcareItemInfo } from '../../components/petcare-plan/petcare-item-info'
+
+const quantityOptions = Array.from({ length: 99 }, (_, index) => ({
+  label: String(index + 1),
+  value: index + 1,
+}))
+
+/** A line's quantity and interval: those on the server until a change is waiting to be saved. */
+const useLine = (item: SubscriptionItem) => {
+  const dispatch = useAppDispatch()
+  const change = useAppSelector(selectManagePlanUpdatedItems).find(
+    ({ subscriptionItemId }) => subscriptionItemId === item.subscriptionItemId,
+  )
+  const { quantity, frequency } = change ?? item
+  const changeTo = (choice: { quantity?: number; frequency?: number }) => {
+    const { frequencyType, productId, baseProductId, subscriptionItemId, nextTriggerDate = '' } = item
+    const line = { frequencyType, productId, baseProductId, subscriptionItemId, nextTriggerDate }
+    dispatch(setManagePlanUpdatedItems({ quantity, frequency, ...choice, ...line, removedBy: null }))
+  }
+  return { quantity, frequency, changeTo }
+}
+
+function ChangeableLine({ item }: { item: SubscriptionItem }) {
+  const { t } = useTranslation()
+  const { quantity, frequency, changeTo } = useLine(item)
+  return (
+    <>
+      <View row style={{ gap: 12 }}>
+        <Image
+          source={{ uri: item.imageUrl }}
+          contentFit="contain"
+          alt=""
+          style={{ width: 80, height: 80 }}
+        />
+        <View flex style={{ gap: 8 }}>
+          <Text bold>{item.productName}</Text>
+          <PetcareItemInfo
+            price={item.standardPrice}
+            discountedPrice={item.subscriptionPrice}
+            label={item.label}
+          />
+        </View>
+      </View>
+      <ProductQuantitySelector
+        quantity={quantity}
+        quantityOptions={quantityOptions}
+        handleQuantityChange={(value) => changeTo({ quantity: value })}
+      />
+      <Text variant="subheading" medium>
+        {t('Account.petcarePlans.frequency')}
+      </Text>
+      <FrequencySelector
+        items={generateFrequencyData(item)}
+        frequency={frequency}
+        onFrequencyPickerChange={(value) => {
+          if (value) changeTo({ frequency: Number(value) })
+        }}
+      />
+    </>
+  )
+}
+
+type ManagePetcarePlanItemProps = {
+  petcareItem: SubscriptionItem
+  /** The last line can't be taken out. */
+  onRemove: (() => void) | undefined
+  /** Stands for a line that can't be changed. */
+  children?: ReactNode
+}
+
+export function ManagePetcarePlanItem({ petcareItem, onRemove, children }: ManagePetcarePlanItemProps) {
+  const { t } = useTranslation()
+  return (
+    <View
+      paddingBottom="lg"
+      borderBottomWidth={1}
+      borderColor={colours.neutral.smoke.value}
+      role="group"
+      accessibilityLabel={petcareItem.productName}
+      style={{ gap: 12 }}
+    >
+      {children ?? <ChangeableLine item={petcareItem} />}
+      {onRemove ? (
+        <Button
+          label={t('Account.ManagePlanScreen.removeItemButtonLabel')}
+          accessibilityLabel={`${t('Account.ManagePlanScreen.removeItemButtonLabel')} ${petcareItem.productName}`}
+          variant="ghost"
+          theme="brandDark"
+          size="small"
+          underline
+          fullWidth={false}
+          style={{ alignSelf: 'flex-start' }}
+          onPress={onRemove}
+        />
+      ) : null}
+    </View>
+  )
+}

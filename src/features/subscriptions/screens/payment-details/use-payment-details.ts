@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+
+import { api } from '@/api/api'
+import { useToast } from '@/components/design-system'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
+import { usePaymentOptions } from '@/features/checkout/components/payment-options/use-payment-options'
+import type { PaymentMethod } from '@/features/checkout/components/payment-selector/payment-selector'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import { SheetManager } from '@/platform/sheets'
+import { useAppDispatch } from '@/store/hooks'
+
+import {
+  useCreateSubscriptionBillingAgreementMutation,
+  useGetSubscriptionByIdQuery,
+} from '@/features/customer/subscriptions-api'
+
+export const usePaymentDetails = (subscriptionId: string) => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const open = useOpen()
+  const dispatch = useAppDispatch()
+  const { isFocused } = useNavigation()
+  const { currentData: plan } = useGetSubscriptionByIdQuery(subscriptionId)
+  const { storeCard, cardForm, ...card } = useStoreCard({
+    billingAddressId: plan?.paymentCardDetails?.billingAddressId,
+    startsWithPrimary: true,
+  })
+  const options = usePaymentOptions({ isSignedIn: true, hasSubscriptionItem: true })
+  const [createAgreement] = useCreateSubscriptionBillingAgreementMutation()
+  const [method, setMethod] = useState<PaymentMethod>('Card')
+
+  const complain = (key: string) => toast.show({ message: t(key), variant: 'error' })
+
+  const [saveCard, isSavingCard] = useOneAtATime(async () => {
+    const outcome = await storeCard({ isPrimary: false, isHidden: true, subscriptionId })
+    if (!outcome) return
+    // The bank's answer came after the card was sent.
+    dispatch(api.util.invalidateTags(['PetPlans', 'PetPlan']))
+    if (outcome === 'unconfirmed') return complain('Account.ManagePlanScreen.updateSubscriptionError')
+    if (isFocused())
+      open('ManagePetCarePlan', {
+        subscriptionId,
+        successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
+      })
+  })
+
+  /** The sheet itself sees to the agreement once the customer has approved it. */
+  const [agreeWithPayPal, isAgreeing] = useOneAtATime(async () => {
+    const { data } = await createAgreement({ subscriptionId })
+    if (!data?.approvalUrl || !data.tokenId) return complain('Payment.Alert.cannotPayWithPaypal')
+    const payload = { uri: data.approvalUrl, subscriptionId, tokenId: data.tokenId }
+    return SheetManager.show('paypal-webview-sheet', { payload })
+  })
+
+  return {
+    ...card,
+    method,
+    setMethod,
+    options: { ...options, newCardForm: cardForm },
+    isBusy: isSavingCard || isAgreeing,
+    saveCard,
+    agreeWithPayPal,
+  }
+}

@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { Button, Text, View } from '@/components/design-system'
+import { useSave } from '@/components/form-screen/use-save'
+import { Heading } from '@/components/info-page/heading'
+import { dropPlanItemUpdate } from '@/features/customer/account-slice'
+import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import { useAppDispatch } from '@/store/hooks'
+
+import { ErrorAlert } from '../../components/plan-details/error-alert'
+import { PlanPage } from '../../components/plan-details/plan-page'
+import { Reasons } from '../../components/plan-details/reasons'
+import { isHealth } from '../../plan-kind'
+import { useRemoveSubscriptionItemMutation } from '@/features/customer/subscriptions-api'
+
+type RemoveItemConfirmationProps = { route: RouteOf<AccountStackParams, 'RemoveItemConfirmationScreen'> }
+
+const reasons = ['neverForget', 'allYearProtection', 'skipCancel', 'freeDelivery']
+
+/** Asks once more before a line leaves the plan. */
+export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirmationProps) {
+  const { subscriptionId, subscriptionItemId, subscriptionType, deliveryType, addressId } = params
+  const { t } = useTranslation()
+  const say = (key: string) => t(`Account.RemoveItemConfirmation.${key}`)
+  const open = useOpen()
+  const openPlans = useOpenPlans()
+  const { goBack } = useNavigation()
+  const dispatch = useAppDispatch()
+  const [removeItem] = useRemoveSubscriptionItemMutation()
+  const { save, isSaving, error } = useSave({
+    send: async () => {
+      const result = await removeItem({ subscriptionId, subscriptionItemId })
+      // Else it would be sent with the other changes, for a line that is gone.
+      if (!result.error) dispatch(dropPlanItemUpdate(subscriptionItemId))
+      return result
+    },
+    onSaved: () => openPlans({ successNotificationMessage: say('removeItemSuccessMessage') }),
+    onFailed: () => say('removeItemErrorMessage'),
+  })
+  return (
+    <PlanPage testID="remove-item-confirmation">
+      <Heading>{say('title')}</Heading>
+      {isHealth(subscriptionType) ? (
+        <>
+          <Text>{say('protectAllYear')}</Text>
+          <Text>{say('prevention')}</Text>
+          <Reasons isHealthPlan title={say('reasonsToKeepHealth')} reasons={reasons.map(say)} />
+        </>
+      ) : (
+        <>
+          <Text>{say('tidewellSaving')}</Text>
+          <View style={{ gap: 8 }}>
+            <Text variant="subheading" bold accessibilityRole="header">
+              {say('changeDeliveryMethodTitle')}
+            </Text>
+            <Text>{`${say('changeDeliveryMethodText')}\n\n${say('deliveryFeesText')}`}</Text>
+            <Button
+              label={say('changeDeliveryMethodButtonLabel')}
+              variant="ghost"
+              theme="brandDark"
+              size="small"
+              underline
+              fullWidth={false}
+              style={{ alignSelf: 'flex-start' }}
+              onPress={() =>
+                open('DeliveryDetailsScreen', { subscriptionId, subscriptionType, deliveryType, addressId })
+              }
+            />
+          </View>
+        </>
+      )}
+      <ErrorAlert label={error} />
+      <Button label={say('removeItemButtonLabel')} loading={isSaving} onPress={() => void save()} />
+      <Button
+        label={say('goBackButtonLabel')}
+        accessibilityLabel={say('goBackButtonLabel')}
+        variant="ghost"
+        theme="brandDark"
+        size="small"
+        underline
+        onPress={() => goBack()}
+      />
+    </PlanPage>
+  )
+}

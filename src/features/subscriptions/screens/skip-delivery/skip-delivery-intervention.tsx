@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { Button, Text, View } from '@/components/design-system'
+import { useSave } from '@/components/form-screen/use-save'
+import { Heading } from '@/components/info-page/heading'
+import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+
+import { ErrorAlert } from '../../components/plan-details/error-alert'
+import { PlanPage } from '../../components/plan-details/plan-page'
+import { Reasons } from '../../components/plan-details/reasons'
+import { longDate } from '../../plan-kind'
+import { useSkipNextOrderMutation } from '@/features/customer/subscriptions-api'
+
+type SkipDeliveryInterventionProps = { route: RouteOf<AccountStackParams, 'SkipDeliveryInterventionScreen'> }
+
+const Day = ({ label, date }: { label: string; date: string }) => (
+  <View>
+    <Text>{label}</Text>
+    <Text type="brand" variant="subheading">
+      {longDate(date)}
+    </Text>
+  </View>
+)
+
+/** Asks once more before a delivery is left out. */
+export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInterventionProps) {
+  const { isHealthPlan, subscriptionId, currentDeliveryDate, newDeliveryDate } = params
+  const { t } = useTranslation()
+  const say = (key: string) => t(`Account.SkipDeliveryInterventionScreen.${key}`)
+  const { goBack } = useNavigation()
+  const openPlans = useOpenPlans()
+  const [skipNextOrder] = useSkipNextOrderMutation()
+  const { save, isSaving, error } = useSave({
+    send: () => skipNextOrder({ subscriptionId }),
+    onSaved: () => openPlans({ successNotificationMessage: say('successMessage') }),
+    onFailed: () => say('errorMessage'),
+  })
+  const reasons = isHealthPlan ? [1, 2, 3].map((number) => say(`HealthPlanReasons.reason${number}`)) : []
+  return (
+    <PlanPage testID="skip-delivery">
+      <Heading>{say('heading')}</Heading>
+      <Day label={say('currentDeliveryDateLabel')} date={currentDeliveryDate} />
+      <Day label={say('nextDeliveryLabel')} date={newDeliveryDate} />
+      <Reasons
+        isHealthPlan={isHealthPlan}
+        title={say('HealthPlanReasons.title')}
+        reasons={reasons}
+        withLogo
+      />
+      <ErrorAlert label={error} />
+      <Button label={say('confirmButtonLabel')} loading={isSaving} onPress={() => void save()} />
+      <Button
+        label={say('cancelButtonLabel')}
+        variant="ghost"
+        theme="brandDark"
+        underline
+        onPress={() => goBack()}
+      />
+    </PlanPage>
+  )
+}
