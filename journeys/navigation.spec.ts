@@ -94,25 +94,11 @@ test('a deep page survives a reload, and leads back into the app', async ({ page
   await expect(page).toHaveURL('/')
   await expect(tab(page, 'Home')).toBeVisible()
 
-  await page.goto('/account/details')
+  await page.goto('/account/settings')
   await visible(page, 'account-header-back-icon').click()
   await expect(page).toHaveURL('/')
   await page.goto('/no/such/page')
   await expect(tab(page, 'Home')).toBeVisible()
-})
-
-test('back from the checkout’s first step is the basket, and its cross leads to the tabs', async ({
-  page,
-}) => {
-  await page.goto('/')
-  await visible(page, 'right-icon-component').click()
-  await page.goto('/open/checkout')
-  await expect(page).toHaveURL('/checkout/order')
-  await page.getByRole('button', { name: 'Return to previous step' }).click()
-  await expect(page).toHaveURL('/basket')
-  await page.getByRole('button', { name: 'Navigate back to the previous screen' }).click()
-  await expect(tab(page, 'Home')).toBeVisible()
-  await expect(page).toHaveURL('/')
 })
 
 test('each screen that is opened is reported once', async ({ page, sandbox }) => {
@@ -129,4 +115,66 @@ test('each screen that is opened is reported once', async ({ page, sandbox }) =>
 test('a customer who isn’t in the club is asked to join it', async ({ page, sandbox }) => {
   await sandbox.signIn(page, 'Daniel')
   await expect(page.getByTestId('accept-terms-sheet')).toBeVisible()
+})
+
+test('a screen opens as often as it is asked for', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/')
+  for (let time = 0; time < 2; time++) {
+    await openMenu(page)
+    await page.getByRole('menuitem', { name: 'My account' }).click()
+    await expect(page).toHaveURL('/account')
+    await visible(page, 'account-header-close-icon').click()
+    await expect(page).toHaveURL('/')
+  }
+
+  await page.goto('/shop/product/699219')
+  await page.getByRole('radio', { name: '350ml' }).click()
+  await page.getByTestId('product-details-add-to-basket').click()
+  await page.getByRole('button', { name: /view basket/i }).click()
+  for (const wayBack of ['Exit checkout and return to the basket screen', 'Return to previous step']) {
+    await page.getByTestId('basket-continue-to-checkout-button').click()
+    await expect(page).toHaveURL('/checkout/order')
+    await page.getByRole('button', { name: wayBack }).click()
+    await expect(page).toHaveURL('/basket')
+  }
+  await page.getByRole('button', { name: 'Navigate back to the previous screen' }).click()
+  await expect(tab(page, 'Home')).toBeVisible()
+})
+
+test('below a tab’s inner screen lies the tab’s first one, also after a reload', async ({ page }) => {
+  const goBack = () => visible(page, 'header-back-icon').click()
+  await page.goto('/shop')
+  await page.getByText('Health plan subscriptions').click()
+  await expect(page).toHaveURL('/bookings/health-plan')
+  await goBack()
+  await expect(page).toHaveURL('/bookings')
+
+  await page.goto('/support/delivery')
+  await page.reload()
+  await goBack()
+  await expect(page).toHaveURL('/support')
+  await page.goBack()
+  await expect(page).not.toHaveURL('/support')
+})
+
+test('each page is named after its heading, which has the focus; the way back leads to what was pressed', async ({
+  page,
+}) => {
+  await page.goto('/support')
+  await expect(page).toHaveTitle(/^\w.* \| Tovenwick$/)
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', { name: 'Skip to content' })).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('main')).toBeFocused()
+
+  await page.goto('/shop/search/bowl')
+  const product = page.getByTestId('product-tile-0').getByRole('link')
+  await product.click()
+  const heading = page.getByRole('main').getByRole('heading').first()
+  await expect(heading).toBeFocused()
+  await expect(page).toHaveTitle(`${await heading.textContent()} | Tovenwick`)
+  await page.goBack()
+  await expect(product).toBeFocused()
+  await expect(page).toHaveTitle(/bowl.* \| Tovenwick/)
 })

@@ -51,66 +51,67 @@ import e47 from './components/image-tile/image-tile.examples'
 import e48 from './components/images-deck/images-deck.examples'
 import e49 from './components/info-section/info-section.examples'
 import e50 from './components/label-and-text/label-and-text.examples'
-import e51 from './components/list-item/list-item.examples'
-import e52 from './components/loading-spinner/loading-spinner.examples'
-import e53 from './components/location-pin/location-pin.examples'
-import e54 from './components/markdown/markdown.examples'
-import e55 from './components/message-tile/message-tile.examples'
-import e56 from './components/modal/modal.examples'
-import e57 from './components/nav-section-header/nav-section-header.examples'
-import e58 from './components/offer-tile/offer-tile.examples'
-import e59 from './components/offer/offer.examples'
-import e60 from './components/opening-times/opening-times.examples'
-import e61 from './components/password-input/password-input.examples'
-import e62 from './components/payment-providers/payment-providers.examples'
-import e63 from './components/pet-profile-card/pet-profile-card.examples'
-import e64 from './components/phone-number/phone-number.examples'
-import e65 from './components/picker-select/picker-select.examples'
-import e66 from './components/pin-number/pin-number.examples'
-import e67 from './components/price-range-slider/price-range-slider.examples'
-import e68 from './components/product-highlight/product-highlight.examples'
-import e69 from './components/product-tile/product-tile.examples'
-import e70 from './components/progress-bar/progress-bar.examples'
-import e71 from './components/progress-carousel/progress-carousel.examples'
-import e72 from './components/prompt-card/prompt-card.examples'
-import e73 from './components/quantity-picker/quantity-picker.examples'
-import e74 from './components/quick-link/quick-link.examples'
-import e75 from './components/radio-card/radio-card.examples'
-import e76 from './components/radio-group/radio-group.examples'
-import e77 from './components/review-card/review-card.examples'
-import e78 from './components/rounded-view/rounded-view.examples'
-import e79 from './components/saved-address/saved-address.examples'
-import e80 from './components/saved-details-tab/saved-details-tab.examples'
-import e81 from './components/saved-payment-card/saved-payment-card.examples'
-import e82 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
-import e83 from './components/scrollable-options-menu/scrollable-options-menu.examples'
-import e84 from './components/search-bar/search-bar.examples'
-import e85 from './components/settings-card/settings-card.examples'
-import e86 from './components/show-more-list/show-more-list.examples'
-import e87 from './components/show-more-text/show-more-text.examples'
-import e88 from './components/skeleton/skeleton.examples'
-import e89 from './components/step-indicator/step-indicator.examples'
-import e90 from './components/stepper/stepper.examples'
-import e91 from './components/store-card/store-card.examples'
-import e92 from './components/store-open-closed/store-open-closed.examples'
-import e93 from './components/support-link/support-link.examples'
-import e94 from './components/switcher/switcher.examples'
-import e95 from './components/tab-bar-icon/tab-bar-icon.examples'
-import e96 from './components/table/table.examples'
-import e97 from './components/tabs/tabs.examples'
-import e98 from './components/tag/tag.examples'
-import e99 from './components/text-input/text-input.examples'
-import e100 from './components/text-with-tooltips/text-with-tooltips.examples'
-import e101 from './components/text/text.examples'
-import e102 from './components/tile-stack/tile-stack.examples'
-import e103 from './components/toast/toast.examples'
-import e104 from './components/toggle/toggle.examples'
-import e105 from './components/two-pane-row/two-pane-row.examples'
-import e106 from './components/usp/usp.examples'
-import e107 from './components/video-player/video-player.examples'
-import e108 from './components/vip-club-banner/vip-club-banner.examples'
-import e109 from './components/voucher/voucher.examples'
-import e110 from './components/welcome-banner/welcome-banner.examples'
+import e51 from './components/late-part/late-part.examples'
+import e52 from './components/list-item/list-item.examples'
+import e53 from './components/loading-spinner/loading-spinner.examples'
+import e54 from './components/location-pin/location-pin.examples'
+import e55 from './components/markdown/markdown.examples'
+import e56 from './components/message-tile/message-tile.examples'
+import e57 from './components/modal/modal.examples'
+import e58 from './components/nav-section-header/nav-section-header.examples'
+import e59 from './components/offer-tile/offer-tile.examples'
+import e60 from './components/offer/offer.examples'
+import e61 from './components/opening-times/opening-times.examples'
+import e62 from './components/password-input/password-input.examples'
+import e63 from './components/payment-providers/payment-providers.examples'
+import e64 from './components/pet-profile-card/pet-profile-card.examples'
+import e65 from './components/phone-number/phone-number.examples'
+import e66 from './components/picker-select/picker-select.examples'
+import e67 from './components/pin-number/pin-number.examples'
+import e68 from './components/price-range-slider/price-range-slider.examples'
+import e69 from './components/product-highlight/product-highlight.examples'
+import e70 from './components/product-tile/product-tile.examples'
+import e71 from './components/progress-bar/progress-bar.examples'
+import e72 from './components/progress-carousel/progress-carousel.examples'
+import e73 from './components/prompt-card/prompt-card.examples'
+import e74 from './components/quantity-picker/quantity-picker.examples'
+import e75 from './components/quick-link/quick-link.examples'
+import e76 from './components/radio-card/radio-card.examples'
+import e77 from './components/radio-group/radio-group.examples'
+import e78 from './components/review-card/review-card.examples'
+import e79 from './components/rounded-view/rounded-view.examples'
+import e80 from './components/saved-address/saved-address.examples'
+import e81 from './components/saved-details-tab/saved-details-tab.examples'
+import e82 from './components/saved-payment-card/saved-payment-card.examples'
+import e83 from './components/scrollable-avatar-menu/scrollable-avatar-menu.examples'
+import e84 from './components/scrollable-options-menu/scrollable-options-menu.examples'
+import e85 from './components/search-bar/search-bar.examples'
+import e86 from './components/settings-card/settings-card.examples'
+import e87 from './components/show-more-list/show-more-list.examples'
+import e88 from './components/show-more-text/show-more-text.examples'
+import e89 from './components/skeleton/skeleton.examples'
+import e90 from './components/step-indicator/step-indicator.examples'
+import e91 from './components/stepper/stepper.examples'
+import e92 from './components/store-card/store-card.examples'
+import e93 from './components/store-open-closed/store-open-closed.examples'
+import e94 from './components/support-link/support-link.examples'
+import e95 from './components/switcher/switcher.examples'
+import e96 from './components/tab-bar-icon/tab-bar-icon.examples'
+import e97 from './components/table/table.examples'
+import e98 from './components/tabs/tabs.examples'
+import e99 from './components/tag/tag.examples'
+import e100 from './components/text-input/text-input.examples'
+import e101 from './components/text-with-tooltips/text-with-tooltips.examples'
+import e102 from './components/text/text.examples'
+import e103 from './components/tile-stack/tile-stack.examples'
+import e104 from './components/toast/toast.examples'
+import e105 from './components/toggle/toggle.examples'
+import e106 from './components/two-pane-row/two-pane-row.examples'
+import e107 from './components/usp/usp.examples'
+import e108 from './components/video-player/video-player.examples'
+import e109 from './components/vip-club-banner/vip-club-banner.examples'
+import e110 from './components/voucher/voucher.examples'
+import e111 from './components/welcome-banner/welcome-banner.examples'
 
 export type Example = { name: string; element: ReactElement }
 
@@ -167,64 +168,65 @@ export const examples: Record<string, Example[]> = {
   'images-deck': e48,
   'info-section': e49,
   'label-and-text': e50,
-  'list-item': e51,
-  'loading-spinner': e52,
-  'location-pin': e53,
-  markdown: e54,
-  'message-tile': e55,
-  modal: e56,
-  'nav-section-header': e57,
-  'offer-tile': e58,
-  offer: e59,
-  'opening-times': e60,
-  'password-input': e61,
-  'payment-providers': e62,
-  'pet-profile-card': e63,
-  'phone-number': e64,
-  'picker-select': e65,
-  'pin-number': e66,
-  'price-range-slider': e67,
-  'product-highlight': e68,
-  'product-tile': e69,
-  'progress-bar': e70,
-  'progress-carousel': e71,
-  'prompt-card': e72,
-  'quantity-picker': e73,
-  'quick-link': e74,
-  'radio-card': e75,
-  'radio-group': e76,
-  'review-card': e77,
-  'rounded-view': e78,
-  'saved-address': e79,
-  'saved-details-tab': e80,
-  'saved-payment-card': e81,
-  'scrollable-avatar-menu': e82,
-  'scrollable-options-menu': e83,
-  'search-bar': e84,
-  'settings-card': e85,
-  'show-more-list': e86,
-  'show-more-text': e87,
-  skeleton: e88,
-  'step-indicator': e89,
-  stepper: e90,
-  'store-card': e91,
-  'store-open-closed': e92,
-  'support-link': e93,
-  switcher: e94,
-  'tab-bar-icon': e95,
-  table: e96,
-  tabs: e97,
-  tag: e98,
-  'text-input': e99,
-  'text-with-tooltips': e100,
-  text: e101,
-  'tile-stack': e102,
-  toast: e103,
-  toggle: e104,
-  'two-pane-row': e105,
-  usp: e106,
-  'video-player': e107,
-  'vip-club-banner': e108,
-  voucher: e109,
-  'welcome-banner': e110,
+  'late-part': e51,
+  'list-item': e52,
+  'loading-spinner': e53,
+  'location-pin': e54,
+  markdown: e55,
+  'message-tile': e56,
+  modal: e57,
+  'nav-section-header': e58,
+  'offer-tile': e59,
+  offer: e60,
+  'opening-times': e61,
+  'password-input': e62,
+  'payment-providers': e63,
+  'pet-profile-card': e64,
+  'phone-number': e65,
+  'picker-select': e66,
+  'pin-number': e67,
+  'price-range-slider': e68,
+  'product-highlight': e69,
+  'product-tile': e70,
+  'progress-bar': e71,
+  'progress-carousel': e72,
+  'prompt-card': e73,
+  'quantity-picker': e74,
+  'quick-link': e75,
+  'radio-card': e76,
+  'radio-group': e77,
+  'review-card': e78,
+  'rounded-view': e79,
+  'saved-address': e80,
+  'saved-details-tab': e81,
+  'saved-payment-card': e82,
+  'scrollable-avatar-menu': e83,
+  'scrollable-options-menu': e84,
+  'search-bar': e85,
+  'settings-card': e86,
+  'show-more-list': e87,
+  'show-more-text': e88,
+  skeleton: e89,
+  'step-indicator': e90,
+  stepper: e91,
+  'store-card': e92,
+  'store-open-closed': e93,
+  'support-link': e94,
+  switcher: e95,
+  'tab-bar-icon': e96,
+  table: e97,
+  tabs: e98,
+  tag: e99,
+  'text-input': e100,
+  'text-with-tooltips': e101,
+  text: e102,
+  'tile-stack': e103,
+  toast: e104,
+  toggle: e105,
+  'two-pane-row': e106,
+  usp: e107,
+  'video-player': e108,
+  'vip-club-banner': e109,
+  voucher: e110,
+  'welcome-banner': e111,
 }

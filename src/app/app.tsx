@@ -5,6 +5,7 @@ import { DrawerNavigator } from '@/navigation/navigators/drawer-navigator'
 
 import { AppProviders } from './app-providers'
 import { ErrorBoundary } from './error-boundary'
+import { PaymentNotices } from './payment-notices'
 
 /** `isE2E` comes from the native launcher of an automated run. */
 export function App({ isE2E }: { isE2E?: boolean }) {
@@ -16,6 +17,7 @@ export function App({ isE2E }: { isE2E?: boolean }) {
       <AppProviders>
         <Splash />
         <DrawerNavigator />
+        <PaymentNotices />
       </AppProviders>
     </ErrorBoundary>
   )

@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit'
 
+import { api } from '@/api/api'
 import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
-import { forgetCustomerData } from '@/features/auth/forget-customer-data'
 import { removeCustomerRecentlyAddedPetId } from '@/features/customer/customer-slice'
 import { otherTabs } from '@/platform/tabs'
 import { setAppBackgrounded } from '@/store/global-slice'
@@ -19,10 +19,12 @@ export const startListeners = (record: StoredRecord) => {
       void record.save()
     },
   })
-  // However a customer came to be signed out, the next one must not meet their data.
+  // However a customer came to be signed out, the next one must not meet their data. Slices see to their own.
   startAppListening({
     matcher: isAnyOf(logOut, customerReplaced),
-    effect: (_action, { dispatch }) => forgetCustomerData(dispatch),
+    effect: (_action, { dispatch }) => {
+      dispatch(api.util.resetApiState())
+    },
   })
   startAppListening({
     actionCreator: logOut,

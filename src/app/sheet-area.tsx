@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { ReactNode } from 'react'
 
+import { loadCode } from '@/components/design-system'
 import { setSheetHostOpener } from '@/platform/sheets'
 import type { SheetHost as Host } from '@/platform/sheets'
 
@@ -11,7 +12,7 @@ export function SheetArea({ children }: { children: ReactNode }) {
   const [opened, setOpened] = useState<Opened>()
   useEffect(() => {
     setSheetHostOpener(async () => {
-      const { SheetHost } = await import('./sheet-host')
+      const { SheetHost } = await loadCode(() => import('./sheet-host'))
       return new Promise<Host>((onReady) => setOpened({ SheetHost, onReady }))
     })
   }, [])

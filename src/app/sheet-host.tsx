@@ -2,32 +2,70 @@ import { useEffect } from 'react'
 import type { ComponentType } from 'react'
 import { registerSheet, SheetManager, SheetProvider } from 'react-native-actions-sheet'
 
+import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
+import { loadCode, LoadFailure } from '@/components/design-system'
+import { i18n } from '@/i18n/i18n'
 import type { SheetHost as Host } from '@/platform/sheets'
 
 import { sheets } from './sheets'
-import type { SheetProps } from './sheets'
+import type { SheetId, SheetProps } from './sheets'
 
-const loaded = new Map<string, ComponentType<SheetProps>>()
+const loaded = new Map<SheetId, ComponentType<SheetProps>>()
 
-for (const id of Object.keys(sheets)) {
+for (const id of Object.keys(sheets) as SheetId[]) {
   registerSheet(id, function RegisteredSheet(props: SheetProps) {
     const Sheet = loaded.get(id)
     return Sheet ? <Sheet {...props} /> : null
   })
 }
 
-/** The library knows payloads only by a global table of types; ours are checked where a sheet reads them. */
-const library = SheetManager as unknown as Host
+/** The library knows payloads only by a global table of types; ours are checked where a sheet is shown. */
+const library = SheetManager as unknown as {
+  show: (id: string, options?: { payload?: unknown }) => Promise<unknown>
+  hide: (id: string, options?: { payload?: unknown }) => Promise<unknown>
+}
+
+/** Comes in place of a sheet whose code couldn't be loaded, and answers whether to try again. */
+const failure = 'load-failure-sheet'
+const retry = () => void library.hide(failure, { payload: true })
+registerSheet(failure, () => (
+  <BottomSheet id={failure} header={{ title: i18n.t('Common.errorMessage.title') }}>
+    <LoadFailure onRetry={retry} />
+  </BottomSheet>
+))
+
+const load = async (id: SheetId) => {
+  while (!loaded.has(id)) {
+    try {
+      const fetchSheet: () => Promise<ComponentType<never>> = sheets[id]
+      loaded.set(id, (await loadCode(fetchSheet)) as ComponentType<SheetProps>)
+    } catch {
+      if (!(await library.show(failure))) return false
+    }
+  }
+  return true
+}
+
+/** The latest showing of each sheet, until it is hidden. */
+const wanted = new Map<SheetId, symbol>()
+const shown = new Set<SheetId>()
 
 const host: Host = {
   // The library opens a sheet in the moment it is drawn, so its code must be there before.
   show: async (id, options) => {
-    const load = Object.hasOwn(sheets, id) ? sheets[id as keyof typeof sheets] : undefined
-    if (!load) throw new Error(`There is no sheet "${id}"`)
-    if (!loaded.has(id)) loaded.set(id, (await load()) as ComponentType<SheetProps>)
-    return library.show(id, options)
+    const showing = Symbol(id)
+    wanted.set(id, showing)
+    if (!(await load(id)) || wanted.get(id) !== showing) return undefined
+    shown.add(id)
+    const answer = await library.show(id, options)
+    shown.delete(id)
+    return answer
   },
-  hide: (id, options) => library.hide(id, options),
+  hide: async (id, options) => {
+    wanted.delete(id)
+    // The library would wait for ever for a sheet that isn't there to close.
+    return shown.has(id) ? library.hide(id, options) : undefined
+  },
 }
 
 export function SheetHost({ onReady }: { onReady: (host: Host) => void }) {

@@ -5,7 +5,7 @@ export type SheetProps = { sheetId: string; payload?: unknown }
 type Load = () => Promise<ComponentType<never>>
 
 /** Stands in for a sheet whose feature isn't built yet. */
-const comingSoon: Load = async () => (await import('./coming-soon-sheet')).ComingSoonSheet
+const comingSoon = async () => (await import('./coming-soon-sheet')).ComingSoonSheet
 
 /** The app's bottom sheets. Each loads its code when it is first shown. */
 export const sheets = {
@@ -45,21 +45,41 @@ export const sheets = {
   'health-plan-info-sheet': async () =>
     (await import('@/features/product/screens/health-plan-info-sheet/health-plan-info-sheet'))
       .HealthPlanInfoSheet,
-  'pet-weight-sheet': comingSoon,
+  'pet-weight-sheet': async () =>
+    (await import('@/features/health-plan/screens/pet-weight-sheet/pet-weight-sheet')).PetWeightSheet,
   'store-details-sheet': async () =>
     (await import('@/features/orders/screens/store-details/store-details')).StoreDetails,
-  'dog-services-more-info': comingSoon,
+  'dog-services-more-info': async () =>
+    (await import('@/features/grooming/screens/more-info/more-info')).MoreInfo,
   'my-tovenwick-club-messaging-sheet': comingSoon,
   'payment-options-sheet': async () =>
     (await import('@/features/checkout/components/payment-options/payment-options-sheet'))
       .PaymentOptionsSheet,
-  'usp-table-sheet': comingSoon,
+  'usp-table-sheet': async () =>
+    (await import('@/features/pet-insurance/screens/usp-table-sheet/usp-table-sheet')).UspTableSheet,
   'onboarding-tutorial-sheet': async () =>
     (await import('@/features/home/screens/onboarding-tutorial/onboarding-tutorial-sheet'))
       .OnBoardingTutorialSheet,
   'accept-terms-sheet': async () =>
     (await import('@/features/registration/screens/accept-terms-sheet/accept-terms-sheet')).AcceptTermsSheet,
-  'subscription-prices-disclaimer-sheet': comingSoon,
+  'subscription-prices-disclaimer-sheet': async () =>
+    (await import('@/features/subscriptions/screens/prices-disclaimer/prices-disclaimer-sheet'))
+      .PricesDisclaimerSheet,
 } satisfies Record<string, Load>
 
 export type SheetId = keyof typeof sheets
+
+type Props<Id extends SheetId> = Parameters<Awaited<ReturnType<(typeof sheets)[Id]>>>[0]
+
+/** What a sheet is shown with: the payload that its component asks for. */
+export type SheetPayload<Id extends SheetId> =
+  Props<Id> extends { payload?: infer Payload } ? Payload : undefined
+
+/** What a sheet that asks something answers when it closes; nothing when it was only closed. */
+type Answers = {
+  'barcode-scanner-sheet': string
+  'paypal-webview-sheet': 'approved'
+  'three-ds-webview-sheet': string
+}
+
+export type SheetAnswer<Id extends SheetId> = Id extends keyof Answers ? Answers[Id] | undefined : undefined

@@ -3,10 +3,11 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
 import { setB2cInstance } from '@/api/sign-in/auth-slice'
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '../features/customer/use-auth'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { setCheckoutId } from '@/features/checkout/checkout-slice'
 import { setCustomerEmail, setCustomerId } from '@/features/customer/customer-slice'
+import { SignInUnavailableError } from '@/platform/sign-in/types'
 import type { AuthResult, PublicClient, PublicClientConfig } from '@/platform/sign-in/types'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -61,11 +62,15 @@ beforeEach(() => {
 })
 
 test('a start without an account moves on to the main configuration', async () => {
+  // Until that one has answered, nobody knows whether somebody is signed in.
+  const known: boolean[] = []
+  clients['app-main'].init.mockImplementation(async () => known.push(store.getState().auth.hasInitialized))
   use(useInitAuth)
   await waitFor(() =>
     expect(store.getState().auth).toMatchObject({ b2cInstance: 'QDX', hasInitialized: true }),
   )
   expect(store.getState().auth.authResult).toBeNull()
+  expect(known).toEqual([false])
 })
 
 test('signing in brings the card, ends a guest’s checkout and tells the server', async () => {
@@ -103,6 +108,21 @@ test('a sign-out that fails changes nothing; one that works forgets the customer
   await act(() => auth.current.signOut())
   expect(store.getState().customer).toMatchObject({ customerId: null, vipBarcode: null })
   expect(auth.current).toMatchObject({ isSignedIn: false, hasInitialized: false })
+})
+
+test('a customer whom the service refuses at the start leaves nothing behind; an outage takes nothing', async () => {
+  const main = clients['app-main']
+  main.getAccounts.mockResolvedValue([result.account])
+  store.dispatch(setCustomerId('7'))
+  main.acquireTokenSilent.mockRejectedValueOnce(new SignInUnavailableError('502'))
+  use(useInitAuth)
+  await waitFor(() => expect(main.acquireTokenSilent).toHaveBeenCalledTimes(1))
+  expect(store.getState().customer.customerId).toBe('7')
+  main.acquireTokenSilent.mockRejectedValueOnce(new Error('The grant was revoked'))
+  // The next try comes with the connection.
+  act(() => void window.dispatchEvent(new Event('online')))
+  await waitFor(() => expect(store.getState().customer.customerId).toBeNull())
+  main.getAccounts.mockResolvedValue([])
 })
 
 test.each([

@@ -31,9 +31,10 @@ const start = () => {
   }))
   return {
     ...(require('./store') as typeof import('./store')),
+    ...(require('./reducers') as typeof import('./reducers')),
     ...(require('@/api/sign-in/auth-slice') as typeof import('@/api/sign-in/auth-slice')),
     ...(require('@/features/customer/customer-slice') as typeof import('@/features/customer/customer-slice')),
-    ...(require('@/features/account/account-slice') as typeof import('@/features/account/account-slice')),
+    ...(require('../features/customer/account-slice') as typeof import('../features/customer/account-slice')),
     ...(require('@/store/global-slice') as typeof import('@/store/global-slice')),
   }
 }

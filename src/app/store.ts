@@ -1,52 +1,24 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { configureStore } from '@reduxjs/toolkit'
 import { createMigrate, persistReducer, persistStore } from 'redux-persist'
 import type { PersistedState } from 'redux-persist'
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 
 import { api } from '@/api/api'
-import { authReducer, logOut } from '@/api/sign-in/auth-slice'
-import {
-  accountReducer,
-  setIsPlanUpdateLoading,
-  setShowPlanUpdateApiError,
-} from '@/features/account/account-slice'
-import { basketReducer } from '@/features/basket/basket-slice'
+import { logOut } from '@/api/sign-in/auth-slice'
+import { setIsPlanUpdateLoading, setShowPlanUpdateApiError } from '../features/customer/account-slice'
 import { keepGuestBasket } from '@/features/basket/keep-guest-basket'
-import { checkoutReducer } from '@/features/checkout/checkout-slice'
+import { guardPaidBaskets } from '@/features/checkout/guard-paid-baskets'
 import { keepCheckout } from '@/features/checkout/keep-checkout'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
-import { customerReducer } from '@/features/customer/customer-slice'
-import { homeReducer } from '@/features/home/home-slice'
-import { jsonImageApi } from '@/features/home/json-image-api'
-import { onboardingTutorialReducer } from '@/features/home/onboarding-tutorial-slice'
-import { registrationReducer } from '@/features/registration/registration-slice'
-import { searchReducer } from '@/features/search/search-slice'
-import { vouchersReducer } from '@/features/vouchers/vouchers-slice'
+import { jsonImageApi } from '../api/json-image-api'
 import { otherTabs } from '@/platform/tabs'
-import { globalReducer } from '@/store/global-slice'
 import { listenerMiddleware } from '@/store/listener'
 import { mmkvStorage } from '@/store/storage'
 
 import { startListeners } from './listeners'
 import { migrations, PERSISTED_STATE_VERSION } from './migrations'
 import { createPersistedRecord } from './persisted-record'
-
-export const reducers = combineReducers({
-  search: searchReducer,
-  basket: basketReducer,
-  checkout: checkoutReducer,
-  account: accountReducer,
-  auth: authReducer,
-  customer: customerReducer,
-  home: homeReducer,
-  registration: registrationReducer,
-  global: globalReducer,
-  onboardingTutorial: onboardingTutorialReducer,
-  vouchers: vouchersReducer,
-  [api.reducerPath]: api.reducer,
-  [cmsLegacyApi.reducerPath]: cmsLegacyApi.reducer,
-  [jsonImageApi.reducerPath]: jsonImageApi.reducer,
-})
+import { reducers } from './reducers'
 
 export type RootState = ReturnType<typeof reducers>
 
@@ -101,6 +73,7 @@ startListeners({
 })
 keepGuestBasket(store.dispatch)
 keepCheckout(store.dispatch)
+guardPaidBaskets(store.dispatch)
 otherTabs.onSignOut(() => {
   const { auth, customer } = store.getState()
   if (auth.authResult || customer.customerId) store.dispatch(logOut())

@@ -1,8 +1,10 @@
 import type { InitialState } from '@react-navigation/native'
+import type { ScreenName } from './routes'
 import { focusedRoute, stateFor } from './state-for'
+import { firstScreenOf } from './way-to'
 
 /** A screen that needs more than an address may say is opened again as the screen that leads to it. */
-type Address = [path: string, route: string, reopensAs?: string]
+type Address = [path: string, screen: ScreenName, reopensAs?: ScreenName]
 
 /**
  * Where each screen lives in the browser. Only the parameters named here ever enter an address: a product, a
@@ -91,22 +93,6 @@ const addresses: Address[] = [
   ['insurance/policy', 'Policy'],
 ]
 
-/** What a navigator shows before it is drawn, when it wasn't asked for a screen. */
-const firstScreens: Record<string, string> = {
-  RootStack: 'HomeScreen',
-  BottomTabs: 'HomeScreen',
-  HomeStack: 'HomeScreen',
-  ShopStack: 'ExploreScreen',
-  MyPetsStack: 'MyPetsLanding',
-  BookingsStack: 'BookingsScreen',
-  SupportStack: 'Support',
-  AccountStack: 'LoginScreen',
-  BasketStack: 'Basket',
-  CheckoutStack: 'CheckoutScreen',
-  Grooming: 'Main',
-  PetPlan: 'PetPlanHome',
-}
-
 /** Fills a path's parameters in; nothing when one of them is missing. */
 const fill = (path: string, params: Record<string, unknown>) => {
   const parts = path.split('/').map((part) => {
@@ -126,7 +112,7 @@ const withoutFilters = (state: InitialState): InitialState => {
 
 export const addressOf = (state: InitialState): string => {
   const { name = '', params } = focusedRoute(withoutFilters(state)) ?? {}
-  const route = firstScreens[name] ?? name
+  const route = firstScreenOf(name) ?? name
   for (const [path, screen] of addresses) {
     const address = screen === route && fill(path, { ...params })
     if (address) return address

@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
-import { screenFrame } from './screen-frame'
+import { sheetFrame } from './screen-frame'
 
 export const formSheetOptions: NativeStackNavigationOptions = { presentation: 'formSheet' }
 
 /** The platform draws the sheet. */
-export const formSheetLayout = screenFrame
+export const formSheetLayout = sheetFrame

@@ -7,7 +7,7 @@ import { Pressable, StyleSheet } from 'react-native'
 
 import { AnimatedView, animationStyles, colours, useModalFocus, View } from '@/components/design-system'
 
-import { screenFrame } from './screen-frame'
+import { sheetFrame } from './screen-frame'
 
 export const formSheetOptions: NativeStackNavigationOptions = { presentation: 'transparentModal' }
 
@@ -33,8 +33,8 @@ function FormSheet({ children }: { children: ReactElement }) {
 }
 
 /** A browser has no sheets of its own: this one lies over the screen that it was opened from. */
-export const formSheetLayout = (props: Parameters<typeof screenFrame>[0]) => (
-  <FormSheet>{screenFrame(props)}</FormSheet>
+export const formSheetLayout = (props: Parameters<typeof sheetFrame>[0]) => (
+  <FormSheet>{sheetFrame(props)}</FormSheet>
 )
 
 const styles = StyleSheet.create({

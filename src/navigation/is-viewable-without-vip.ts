@@ -2,6 +2,8 @@ import { AccountStackRoutes } from './routes'
 
 const planRoutes: string[] = [
   AccountStackRoutes.ManagePetCarePlan,
+  AccountStackRoutes.UpcomingOrderScreen,
+  AccountStackRoutes.SkipDeliveryIntervention,
   AccountStackRoutes.CancellationIntervention,
   AccountStackRoutes.CancellationSummary,
   AccountStackRoutes.DeliveryDetails,

@@ -1,24 +1,19 @@
-import { type ComponentType, lazy, useState } from 'react'
+import type { ComponentType } from 'react'
+import { ActivityIndicator } from 'react-native'
 
-type AnyScreen = ComponentType<object>
+import { colours, latePart, View } from '@/components/design-system'
 
 export type ScreenComponent = ComponentType & { loadAhead?: () => Promise<unknown> }
 
-/**
- * A screen whose code loads when it is first opened. When the code is there before, the screen is drawn at once. The
- * navigators hand each screen its own route, which this can't know: a screen types its `route` and `navigation` itself.
- */
-export const lateScreen = <Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-): ScreenComponent => {
-  let arrived: AnyScreen | undefined
-  const fetchScreen = async () => (arrived = (await load()) as AnyScreen)
-  const Arriving = lazy(async () => ({ default: await fetchScreen() }))
+export const Loading = () => (
+  <View flex center bgColor={colours.neutral.white.value}>
+    <ActivityIndicator color={colours.brand.base.value} accessibilityLabel="Loading" />
+  </View>
+)
 
-  function Late(props: object) {
-    // A screen that was opened early stays the one it is.
-    const [Screen] = useState<AnyScreen>(() => arrived ?? Arriving)
-    return <Screen {...props} />
-  }
-  return Object.assign(Late, { loadAhead: async () => arrived ?? fetchScreen() })
-}
+/**
+ * A screen whose code loads when it is first opened. The navigators hand each screen its own route, which this can't
+ * know: a screen types its `route` and `navigation` itself.
+ */
+export const lateScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  latePart(load, () => <Loading />) as ScreenComponent

@@ -1,8 +1,9 @@
 import { splashEnded } from '@/features/home/splash-end'
+import type { ScreenName } from './routes'
 import { screenOf } from './screens'
 
 /** Where shoppers mostly go from a screen. */
-const nextScreens: Record<string, string[] | undefined> = {
+const nextScreens: { [Name in ScreenName]?: ScreenName[] } = {
   HomeScreen: ['SearchResults', 'ExploreScreen'],
   ExploreScreen: ['SearchResults'],
   SearchResults: ['ProductDetails', 'FilterScreen'],
@@ -20,7 +21,7 @@ const rest = () =>
 /** Loads the code of the screens that are likely to come next, one after the other and never in the way. */
 export const loadAhead = async (route: string) => {
   await splashEnded
-  for (const name of nextScreens[route] ?? []) {
+  for (const name of nextScreens[route as ScreenName] ?? []) {
     await rest()
     // Without a connection the screen loads when it is opened.
     await screenOf(name)

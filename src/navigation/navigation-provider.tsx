@@ -8,6 +8,7 @@ import {
 import type { ReactNode } from 'react'
 import { colours } from '@/components/design-system'
 import { analytics } from '@/telemetry/analytics'
+import { SkipLink } from './page/page'
 import type { DrawerParams } from './routes'
 import { useHandleScreenChanges } from './use-handle-screen-changes'
 
@@ -54,6 +55,7 @@ export function NavigationProvider({
       onUnhandledAction={onUnhandledAction}
       documentTitle={{ enabled: false }}
     >
+      <SkipLink />
       {children}
     </NavigationContainer>
   )

@@ -30,6 +30,10 @@ export const useInitialScreen = <Name extends string>(
   asked: Name | undefined,
   standard: NoInfer<Name>,
 ): Name => {
-  const { getPreloadedScreenForStack } = use(PreloadedDrawerNavigatorContext)
-  return asked || (getPreloadedScreenForStack?.(stack) as Name | undefined) || standard
+  const preloaded = use(PreloadedDrawerNavigatorContext)
+  const name =
+    stack === 'RootStack'
+      ? preloaded.getPreloadedScreenForRootStack?.()
+      : preloaded.getPreloadedScreenForStack?.(stack)
+  return asked || (name as Name | undefined) || standard
 }

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native'
 
-import type { CustomerAddress } from '@/api/contract/customers'
+import type { CustomerAddress, CustomerPet } from '@/api/contract/customers'
+import type { DeliveryMethod, PlanStore, Subscription } from '@/api/contract/subscriptions'
 
 /** A table whose entries are named as their routes. */
 const named = <const Names extends string>(...names: Names[]) =>
@@ -133,8 +134,8 @@ export type SupportStackParams = { Support: undefined; SupportCategory: { suppor
 export type BasketStackParams = { Basket: undefined }
 export type CheckoutStackParams = { CheckoutScreen: undefined; CheckoutProcessScreen: undefined }
 
-/** The route to open once the customer is signed in. */
-export type SuccessRoute = { name: string; params?: object }
+/** The screen to open once the customer is signed in. */
+export type SuccessRoute = Destination
 
 export type AccountStackParams = {
   AccountSelectorScreen: { successNotificationMessage?: string; selectedPetcarePlanTab?: string } | undefined
@@ -146,7 +147,7 @@ export type AccountStackParams = {
   EditMyVipClubCardScreen: { postcode: string; lastName: string; vipNumber: string }
   EditMyVipCharityScreen: undefined
   EditPersonalDetailsScreen: undefined
-  EditPetProfileScreen: { pet: object }
+  EditPetProfileScreen: { pet: CustomerPet }
   LoginScreen: { flowName?: string; onSignInSuccessRoute?: SuccessRoute } | undefined
   SettingsScreen: undefined
   VerificationScreen: undefined
@@ -172,17 +173,17 @@ export type AccountStackParams = {
     subscriptionId: string
     subscriptionItemId: string
     subscriptionType: string
-    deliveryType: string
+    deliveryType: DeliveryMethod
     addressId: string
   }
   DeliveryDetailsScreen: {
     subscriptionId: string
     subscriptionType: string
-    deliveryType: string
+    deliveryType: DeliveryMethod
     addressId?: string
-    storeDetails?: object
+    storeDetails?: PlanStore | null
   }
-  CancellationSummaryScreen: { plan: object }
+  CancellationSummaryScreen: { plan: Subscription }
   SkipDeliveryInterventionScreen: {
     isHealthPlan: boolean
     subscriptionId: string
@@ -214,10 +215,13 @@ export type GroomingStackParams = {
   Upgrade: undefined
 }
 
+/** Whose insurance a plan page is about. */
+export type PetPlanPage = 'DOG' | 'PUPPY' | 'CAT' | 'KITTEN' | 'RABBIT' | 'MULTI'
+
 export type PetPlanStackParams = {
   PetPlanHome: undefined
   Faq: undefined
-  PlanDetails: { page: string }
+  PlanDetails: { page: PetPlanPage }
   ContactUs: undefined
   Policy: undefined
 }
@@ -225,8 +229,9 @@ export type PetPlanStackParams = {
 export type HealthPlanProduct = {
   baseProductId: string
   productId: string
-  medicationLowerWeight: number
-  medicationUpperWeight: number
+  /** Kilograms. A bound that is missing excludes no pet. */
+  medicationLowerWeight?: number
+  medicationUpperWeight?: number
   petTreatmentTypes: string[]
 }
 /** For a new pet of that type, or for the pet that is known by its id. */
@@ -236,8 +241,7 @@ export type HealthPlanRouteParams = HealthPlanProduct & {
   currentStep?: number
 } & ({ petType: 'Dog' | 'Cat' } | { globalPetId: string })
 
-export type PetWeightConflictParams = Omit<HealthPlanProduct, 'productId'> & {
-  productId?: string
+export type PetWeightConflictParams = HealthPlanProduct & {
   selectedVariantId?: string
   name: string
   breed: string
@@ -278,6 +282,35 @@ export type RootStackParams = {
   PetCareCentreGrooming: { locationId: string }
   ForcedUpdate: undefined
 }
+
+type Navigators =
+  'BottomTabs' | 'AccountStack' | 'CheckoutStack' | 'DevStack' | 'BasketStack' | 'PetPlan' | 'Grooming'
+
+/** What each screen takes, wherever it lies. */
+export type ScreenParams = HomeStackParams &
+  ShopStackParams &
+  MyPetsStackParams &
+  BookingsStackParams &
+  SupportStackParams &
+  BasketStackParams &
+  CheckoutStackParams &
+  AccountStackParams &
+  DevStackParams &
+  GroomingStackParams &
+  PetPlanStackParams &
+  Omit<RootStackParams, Navigators>
+
+export type ScreenName = keyof ScreenParams
+
+/** What may be opened: any screen, or a tab as it was left. */
+export type DestinationParams = ScreenParams & Record<keyof BottomTabsParams, undefined>
+
+/** A place with what it takes, to be opened now or later. */
+export type Destination = {
+  [Name in keyof DestinationParams]: undefined extends DestinationParams[Name]
+    ? { name: Name; params?: DestinationParams[Name] }
+    : { name: Name; params: DestinationParams[Name] }
+}[keyof DestinationParams]
 
 export type DrawerParams = { RootStack: NavigatorScreenParams<RootStackParams> | undefined }
 

@@ -1,16 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactElement, Suspense, useDeferredValue, useEffect, useState } from 'react'
-import { ActivityIndicator, Platform } from 'react-native'
-import { colours, View } from '@/components/design-system'
+import { Platform } from 'react-native'
+import { Boundary } from '@/components/boundary/boundary'
+import { LoadingFailed } from '../components/error-message/loading-failed'
+import { Loading } from './late-screen'
 import { loadAhead } from './load-ahead'
-
-function Loading() {
-  return (
-    <View flex center bgColor={colours.neutral.white.value}>
-      <ActivityIndicator color={colours.brand.base.value} accessibilityLabel="Loading" />
-    </View>
-  )
-}
+import { Page } from './page/page'
+import { firstScreenOf } from './way-to'
 
 let hasStarted = false
 
@@ -32,9 +28,21 @@ function OnceSeen({ name, children }: { name: string; children: ReactElement }) 
   return isDrawn ? children : null
 }
 
-/** The frame around each screen: its code loads when it is first opened. */
-export const screenFrame = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
+type FrameProps = { route: { name: string }; children: ReactElement }
+
+/** A screen's code loads when it is first opened, and one that can't be drawn leaves header and tabs as they are. */
+export const sheetFrame = ({ route, children }: FrameProps) => (
   <OnceSeen name={route.name}>
-    <Suspense fallback={<Loading />}>{children}</Suspense>
+    <Boundary instead={(retry) => <LoadingFailed onRetry={retry} />}>
+      <Suspense fallback={<Loading />}>{children}</Suspense>
+    </Boundary>
   </OnceSeen>
 )
+
+/** The frame around each screen, and around each navigator within another. */
+export const screenFrame = (props: FrameProps) =>
+  firstScreenOf(props.route.name) ? (
+    sheetFrame(props)
+  ) : (
+    <Page name={props.route.name}>{sheetFrame(props)}</Page>
+  )

@@ -1,50 +1,32 @@
-import {
-  CommonActions,
-  type InitialState,
-  type NavigationState,
-  type PartialState,
-} from '@react-navigation/native'
-import {
-  AccountStackRoutes,
-  BasketStackRoutes,
-  BookingsStackRoutes,
-  CheckoutStackRoutes,
-  GroomingStackRoutes,
-  HomeStackRoutes,
-  MyPetsStackRoutes,
-  PetPlanStackRoutes,
-  ShopStackRoutes,
-  SupportStackRoutes,
-} from './routes'
+import { type InitialState, type NavigationState, type PartialState } from '@react-navigation/native'
+import { firstScreenOf, openingOf, wayTo } from './way-to'
 
 type State = NavigationState | PartialState<NavigationState> | InitialState
 type Route = { name: string; params?: object; state?: State }
 
-const navigators: [routes: object, navigator: string[]][] = [
-  [HomeStackRoutes, ['BottomTabs', 'HomeStack']],
-  [ShopStackRoutes, ['BottomTabs', 'ShopStack']],
-  [MyPetsStackRoutes, ['BottomTabs', 'MyPetsStack']],
-  [BookingsStackRoutes, ['BottomTabs', 'BookingsStack']],
-  [SupportStackRoutes, ['BottomTabs', 'SupportStack']],
-  [AccountStackRoutes, ['AccountStack']],
-  [BasketStackRoutes, ['BasketStack']],
-  [CheckoutStackRoutes, ['CheckoutStack']],
-  [GroomingStackRoutes, ['Grooming']],
-  [PetPlanStackRoutes, ['PetPlan']],
+const accountPages = [
+  'AddAddressScreen',
+  'AddPaymentScreen',
+  'AddPetProfileScreen',
+  'ContactPreferences',
+  'EditMyVipCharityScreen',
+  'EditPersonalDetailsScreen',
 ]
 
-/** The names from the root stack's route down to the screen. */
-const wayTo = (name: string) => [
-  ...(navigators.find(([routes]) => Object.values(routes).includes(name))?.[1] ?? []),
-  name,
-]
-
-/** The navigation as it stands when a screen is opened from outside: the tabs lie below whatever covers them. */
+/**
+ * The navigation as it stands when a screen is opened from outside: the tabs lie below whatever
+ * covers them, a tab's own first screen below its others, and the account below its pages.
+ */
 export const stateFor = (name: string, params?: object): PartialState<NavigationState> => {
-  const [top, ...inner] = wayTo(name).toReversed()
-  let route: Route = { name: top ?? name, ...(params && { params }) }
-  for (const navigator of inner) route = { name: navigator, state: { routes: [route] } }
-  const routes = route.name === 'BottomTabs' ? [route] : [{ name: 'BottomTabs' }, route]
+  const way = wayTo(name)
+  const isInTab = way.length > 2
+  const screen: Route = { name, ...(params && { params }) }
+  const hub = isInTab
+    ? firstScreenOf(way.at(-2) ?? '')
+    : accountPages.includes(name) && 'AccountSelectorScreen'
+  let routes = hub && hub !== name ? [{ name: hub }, screen] : [screen]
+  for (const navigator of way.slice(0, -1).toReversed()) routes = [{ name: navigator, state: { routes } }]
+  if (!isInTab) routes.unshift({ name: 'BottomTabs' })
   return { routes: [{ name: 'RootStack', state: { routes } }] } as PartialState<NavigationState>
 }
 
@@ -63,9 +45,5 @@ export const focusedRoute = (state: State): Route | undefined => {
 /** Opens the screen of an outside link over what the running app shows. */
 export const openFromState = (state: State) => {
   const route = focusedRoute(state)
-  if (!route) return undefined
-  let target: { screen: string; params?: object } = { screen: route.name, params: route.params }
-  for (const navigator of wayTo(route.name).toReversed().slice(1))
-    target = { screen: navigator, params: target }
-  return CommonActions.navigate('RootStack', target)
+  return route && openingOf(route.name, route.params)
 }

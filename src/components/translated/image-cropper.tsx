@@ -1,6 +1,7 @@
 import { ImageCropper as Base, type ImageCropperProps } from 'pellory'
 
 import { useTranslation } from '@/i18n/use-translation'
+import { config } from '@/platform/config'
 
 import type { Translated } from './translated'
 
@@ -10,5 +11,6 @@ export function ImageCropper(props: Translated<ImageCropperProps>) {
     remove: t('PetProfiles.imageUploader.Remove'),
     uploadImage: t('PetProfiles.imageUploader.uploadImage'),
   }
-  return <Base translationStrings={words} {...props} />
+  const zeroState = `${config.CDN_BASE_URL}images/dog-green.png`
+  return <Base translationStrings={words} zeroStateImageUrl={zeroState} {...props} />
 }

@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
 import { Offer as Base, type OfferProps as BaseProps } from 'pellory'
+
+import { useOpen } from '@/navigation/open'
 
 type OfferProps = Omit<BaseProps, 'onButtonPress'> & {
   /** What the search results show when the card has no action of its own. */
@@ -8,14 +9,7 @@ type OfferProps = Omit<BaseProps, 'onButtonPress'> & {
 }
 
 export function Offer({ searchTerm, onCTAPress, ...offer }: OfferProps) {
-  const navigation = useNavigation()
-  const openResults = () =>
-    navigation.navigate('RootStack', {
-      screen: 'BottomTabs',
-      params: {
-        screen: 'ShopStack',
-        params: { screen: 'SearchResults', params: { initialFacets: searchTerm } },
-      },
-    })
+  const open = useOpen()
+  const openResults = () => open('SearchResults', { initialFacets: searchTerm })
   return <Base {...offer} onButtonPress={onCTAPress ?? openResults} />
 }

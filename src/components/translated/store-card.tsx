@@ -1,6 +1,7 @@
 import { StoreCard as Base, type StoreCardProps } from 'pellory'
 
 import { useTranslation } from '@/i18n/use-translation'
+import { hasMaps } from '@/platform/map'
 
 import { StoreCardMapView } from './store-card-map-view'
 
@@ -23,5 +24,6 @@ export function StoreCard(props: Omit<StoreCardProps, 'translationStrings' | 'Ma
       itemNumber: missingItems?.length ?? 0,
     }),
   }
-  return <Base {...props} MapViewComponent={StoreCardMapView} translationStrings={words} />
+  const map = hasMaps ? StoreCardMapView : undefined
+  return <Base {...props} MapViewComponent={map} translationStrings={words} />
 }

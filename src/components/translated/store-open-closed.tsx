@@ -7,7 +7,9 @@ export function StoreOpenClosed(props: Translated<StoreOpenClosedProps> & Centre
   const centre = useStoreOpenClosed(props)
   return (
     <>
-      <Base translationStrings={centre.translationStrings} {...props} />
+      {centre.isStoreKnown ? (
+        <Base translationStrings={centre.translationStrings} {...props} is24Hr={centre.isStore24Hr} />
+      ) : null}
       {centre.groomDiff ? (
         <View paddingTop="xxs">
           <Base openingTimes={centre.groomOpeningTimes} translationStrings={centre.groomTranslation} />
@@ -17,7 +19,7 @@ export function StoreOpenClosed(props: Translated<StoreOpenClosedProps> & Centre
         <View paddingTop="xxs">
           <Base
             openingTimes={centre.vetOpeningTimes}
-            is24Hr={centre.is24Hr}
+            is24Hr={centre.isVet24Hr}
             translationStrings={centre.vetsTranslation}
           />
         </View>

@@ -3,8 +3,8 @@ import userEvent from '@testing-library/user-event'
 
 import { CreditCardTextInput, Offer, SavedPaymentCard } from '@/components/design-system'
 
-const mockNavigate = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
+const mockOpen = jest.fn()
+jest.mock('@/navigation/open', () => ({ useOpen: () => mockOpen }))
 
 test.each([
   [false, 'Edit', 'Edit details of card ending in 4242'],
@@ -41,12 +41,10 @@ test('words of the caller win where they may', () => {
 test('an offer opens its products unless the caller has another use for the press', async () => {
   const { rerender } = render(<Offer searchTerm="search?filters=brand-A" buttonText="Shop now" />)
   await userEvent.click(screen.getByText('Shop now'))
-  expect(JSON.stringify(mockNavigate.mock.calls)).toContain(
-    '"screen":"SearchResults","params":{"initialFacets":"search?filters=brand-A"}',
-  )
+  expect(mockOpen).toHaveBeenCalledWith('SearchResults', { initialFacets: 'search?filters=brand-A' })
   const onCTAPress = jest.fn()
   rerender(<Offer searchTerm="x" buttonText="Shop now" onCTAPress={onCTAPress} />)
   await userEvent.click(screen.getByText('Shop now'))
   expect(onCTAPress).toHaveBeenCalledTimes(1)
-  expect(mockNavigate).toHaveBeenCalledTimes(1)
+  expect(mockOpen).toHaveBeenCalledTimes(1)
 })

@@ -11,9 +11,12 @@ export type CentreTimes = {
   openingTimes?: readonly OpeningTime[] | undefined
   groomOpeningTimes?: readonly OpeningTime[] | undefined
   vetOpeningTimes?: readonly OpeningTime[] | undefined
-  /** The centre and its vet practice never close; its salon does. */
+  /** The vet practice never closes. Given its times, only its own line says so. */
   is24Hr?: boolean | undefined
 }
+
+/** A place without times isn't closed: nothing is known of it. */
+const known = (times?: readonly OpeningTime[]) => (times?.length ? times : undefined)
 
 const differ = (part: StoreOpeningDetails | undefined, store: StoreOpeningDetails) =>
   part !== undefined &&
@@ -29,9 +32,12 @@ export function useStoreOpenClosed({
   is24Hr,
 }: CentreTimes) {
   const { t } = useTranslation()
-  const store = getStoreOpeningDetails(openingTimes)
-  const vets = vetOpeningTimes && getStoreOpeningDetails(vetOpeningTimes)
-  const salon = groomOpeningTimes && getStoreOpeningDetails(groomOpeningTimes)
+  const isStore24Hr = is24Hr && !vetOpeningTimes
+  const vetTimes = is24Hr ? vetOpeningTimes : known(vetOpeningTimes)
+  const salonTimes = known(groomOpeningTimes)
+  const store = getStoreOpeningDetails(openingTimes, isStore24Hr)
+  const vets = vetTimes && getStoreOpeningDetails(vetTimes, is24Hr)
+  const salon = salonTimes && getStoreOpeningDetails(salonTimes)
 
   function statusTexts(times?: StoreOpeningDetails, allDay = false, prefix = '') {
     const start = prefix && `${prefix} - `
@@ -54,8 +60,10 @@ export function useStoreOpenClosed({
   }
 
   return {
-    translationStrings: statusTexts(store, is24Hr),
-    is24Hr,
+    translationStrings: statusTexts(store, isStore24Hr),
+    isStoreKnown: isStore24Hr || Boolean(known(openingTimes)),
+    isStore24Hr,
+    isVet24Hr: is24Hr,
     groomDiff: differ(salon, store),
     groomOpeningTimes,
     groomTranslation: statusTexts(salon, false, t('StoreFinder.StoreFinderCard.clipwellPrefix')),

@@ -3,10 +3,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { CloseButton } from '@/components/design-system'
 import { decrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { Header } from './header'
 import { HeaderButton } from './header-button'
-import { useDestinations } from './use-destinations'
 import { useLeaveGuard } from './use-leave-guard'
 
 const lastStep = 3
@@ -16,16 +16,21 @@ export function CheckoutProcessHeader() {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const step = useAppSelector((state) => state.checkout.checkoutProcessStep)
-  const { openBasket } = useDestinations()
+  const isPaying = useAppSelector((state) => state.payment.isPaying)
+  const isSettling = useAppSelector((state) => state.payment.isSettling)
+  const open = useOpen()
+  const openBasket = () => open('Basket')
 
   const goBack = () => {
-    if (step === 1) openBasket()
+    if (isPaying) return
+    if (step === 1 || isSettling) openBasket()
     else if (step !== lastStep) dispatch(decrementCheckoutProcessStep())
   }
   // The confirmation is left through its own buttons. What lies over the checkout goes back by itself.
   useLeaveGuard(useIsFocused(), (leave, { back }) => (back ? goBack() : leave()))
 
-  if (step === lastStep) return <Header />
+  // Whoever pays waits for how it ends.
+  if (step === lastStep || isPaying) return <Header />
   return (
     <Header
       leftIconComponent={

@@ -65,7 +65,7 @@ export function Header({
               loading={searchLoading}
               textInputRef={searchInputRef}
               onChangeText={search.onChangeText}
-              onFocus={search.onFocus}
+              {...search.whenEntered}
               onClearPress={search.onClearPress}
               onSubmitEditing={() => void search.onSubmit()}
             />

@@ -7,8 +7,9 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
 import { ModalProvider } from '@/components/design-system'
-import { accountReducer, setManagePlanUpdatedItems } from '@/features/account/account-slice'
+import { accountReducer, setManagePlanUpdatedItems } from '@/features/customer/account-slice'
 import { checkoutReducer, incrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
+import { paymentReducer } from '@/features/checkout/payment-slice'
 
 import { CheckoutProcessHeader } from './checkout-process-header'
 import { usePlanChangesGuard } from './use-plan-changes-guard'
@@ -49,7 +50,7 @@ const App = stackOf({
 
 const start = async (opened: string) => {
   const store = configureStore({
-    reducer: combineReducers({ account: accountReducer, checkout: checkoutReducer }),
+    reducer: combineReducers({ account: accountReducer, checkout: checkoutReducer, payment: paymentReducer }),
   })
   const navigation = createNavigationContainerRef()
   render(
@@ -75,7 +76,16 @@ const start = async (opened: string) => {
 
 describe('the plan', () => {
   const question = 'Do you want to save your changes?'
-  const change = setManagePlanUpdatedItems({ productId: 'P1', quantity: 2 })
+  const change = setManagePlanUpdatedItems({
+    quantity: 2,
+    frequency: 4,
+    frequencyType: 'Weeks',
+    productId: 'P1',
+    baseProductId: 'B1',
+    subscriptionItemId: 'L1',
+    nextTriggerDate: '',
+    removedBy: null,
+  })
 
   test('without changes it is left at once', async () => {
     const app = await start('AccountStack')

@@ -3,12 +3,12 @@ import { DrawerActions } from '@react-navigation/native'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { colours, Icon, type IconName, Text } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { colours, Icon, type IconName, spokenName, Text } from '@/components/design-system'
 import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { Header, type HeaderProps } from './header'
-import { useDestinations } from './use-destinations'
 
 export type MainHeaderProps = NativeStackHeaderProps &
   Pick<HeaderProps, 'searchLoading' | 'searchInputRef'> & {
@@ -35,7 +35,7 @@ function LabelledIcon({ icon, color, text, label, badge, testID, onPress, isHidd
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={spokenName(badge ? `${badge} ${text}` : text, label)}
       onPress={onPress}
       testID={testID}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, isHidden && styles.hidden]}
@@ -60,8 +60,8 @@ export function MainHeader({
   searchInputRef,
 }: MainHeaderProps) {
   const { t } = useTranslation()
-  const { isSignedIn } = useAuth()
-  const { openBasket } = useDestinations()
+  const isSignedIn = useIsSignedIn()
+  const open = useOpen()
   const count = useBasketCount()
 
   return (
@@ -90,7 +90,7 @@ export function MainHeader({
             text={t('Header.basket')}
             label={t('Accessibility.navigateToYourBasket')}
             badge={count ? String(count) : undefined}
-            onPress={openBasket}
+            onPress={() => open('Basket')}
           />
           {rightIconComponent}
         </>

@@ -2,10 +2,10 @@ import { DrawerActions } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { Icon, type IconName, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { GroomingStackRoutes, PetPlanStackRoutes } from '@/navigation/routes'
 import { Header } from './header'
 import { HeaderButton } from './header-button'
-import { useDestinations } from './use-destinations'
 
 type Section = {
   routes: object
@@ -47,7 +47,7 @@ export function PetPlanHeader({
   rightIconComponent,
 }: PetPlanHeaderProps) {
   const { t } = useTranslation()
-  const { openTab } = useDestinations()
+  const open = useOpen()
   const section = sections.find(({ routes }) => Object.values(routes).includes(route.name))
   if (!section) return null
   return (
@@ -75,7 +75,7 @@ export function PetPlanHeader({
             icon="CrossOutline"
             size={18}
             label={t(section.closeLabel)}
-            onPress={() => openTab(section.tab)}
+            onPress={() => open(section.tab)}
             testID="right-icon-component"
           />
         )

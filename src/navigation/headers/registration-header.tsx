@@ -2,10 +2,10 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { CloseButton, useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
 import { Header } from './header'
 import { HeaderButton } from './header-button'
-import { useDestinations } from './use-destinations'
 
 type ModalProps = { currentStepName?: string; onCancel: () => void; onConfirm: () => void }
 
@@ -26,15 +26,14 @@ export function RegistrationHeaderModal({ currentStepName, onCancel, onConfirm }
   )
 }
 
-export function RegistrationHeader({ navigation }: Pick<NativeStackHeaderProps, 'navigation'>) {
+export function RegistrationHeader({ route }: Pick<NativeStackHeaderProps, 'route'>) {
   const { t } = useTranslation()
   const modal = useModal()
-  const { openTab } = useDestinations()
-  const registration = navigation.getState().routes.find(({ name }) => name === 'DynamicRegistrationScreen')
-  const params = registration?.params as AccountStackParams['DynamicRegistrationScreen']
+  const open = useOpen()
+  const params = route.params as AccountStackParams['DynamicRegistrationScreen']
 
   const leave = () => {
-    openTab('HomeStack')
+    open('HomeScreen')
     modal.close()
   }
   const askToLeave = () =>

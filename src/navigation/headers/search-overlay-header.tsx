@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { useDeferredValue, useEffect, useRef } from 'react'
 import { Keyboard, type TextInputInstance } from 'react-native'
@@ -16,7 +17,7 @@ export function SearchOverlayHeader(props: NativeStackHeaderProps) {
   const isOpen = useDeferredValue(useAppSelector((state) => state.search.showSearchOverlay))
   const searchLoading = useAppSelector((state) => state.search.headerLoading)
   const searchInputRef = useRef<TextInputInstance>(null)
-  const isFocused = props.navigation.isFocused()
+  const isFocused = useIsFocused()
 
   useEffect(() => {
     // Screens below this one show the same state: only the one in front may take the focus.

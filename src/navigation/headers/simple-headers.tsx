@@ -2,9 +2,9 @@ import { type ParamListBase, StackActions, useNavigation } from '@react-navigati
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { CloseButton, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { Header } from './header'
 import { HeaderButton } from './header-button'
-import { useDestinations } from './use-destinations'
 
 type Navigation = NativeStackNavigationProp<ParamListBase>
 type WithNavigation = { navigation: Navigation }
@@ -12,8 +12,8 @@ type WithNavigation = { navigation: Navigation }
 /** Back where one came from; home when the screen was opened from outside and nothing lies below it. */
 const useGoBack = () => {
   const { canGoBack, goBack } = useNavigation()
-  const { openHome } = useDestinations()
-  return () => (canGoBack() ? goBack() : openHome())
+  const open = useOpen()
+  return () => (canGoBack() ? goBack() : open('HomeScreen'))
 }
 
 function BackOnlyHeader({ label, testID }: { label: string; testID: string }) {
@@ -58,11 +58,11 @@ export function CrossHeader({ navigation }: WithNavigation) {
 
 export function CheckoutHeader() {
   const { t } = useTranslation()
-  const { openBasket } = useDestinations()
+  const open = useOpen()
   return (
     <Header
       rightIconComponent={
-        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={openBasket} />
+        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={() => open('Basket')} />
       }
     />
   )
@@ -77,10 +77,10 @@ export type AccountHeaderProps = {
 export function AccountHeader({ route, onLeftButtonPress, onRightButtonPress }: AccountHeaderProps) {
   const { t } = useTranslation()
   const goBack = useGoBack()
-  const { openHome } = useDestinations()
+  const open = useOpen()
   const close = () => {
     onRightButtonPress?.()
-    openHome()
+    open('HomeScreen')
   }
   return (
     <Header

@@ -1,9 +1,12 @@
+import { useNavigation } from '@react-navigation/native'
 import { Keyboard, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useToast } from '@/components/design-system'
-import { useLazyGetSearchItemsQuery } from '@/features/search/search-api'
+import { useLatest } from '@/components/use-latest'
+import { type SearchItems, useLazyGetSearchItemsQuery } from '@/features/search/search-api'
 import {
   hideSearchTerm,
+  isSearchAwaited,
   setHeaderLoading,
   setSearchInputValue,
   setSearchTerm,
@@ -11,10 +14,11 @@ import {
 } from '@/features/search/search-slice'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { afterNextFrame } from '@/platform/after-next-frame'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-import { useDestinations } from './use-destinations'
+import { whenEntered } from './when-entered'
 
 /** The header bar's measures and its search field. */
 export const useHeader = () => {
@@ -25,36 +29,47 @@ export const useHeader = () => {
   const sortBy = useAppSelector((state) => state.search.sortBy)
   const [getSearchItems] = useLazyGetSearchItemsQuery()
   const navigateToSearch = useNavigateToSearch()
-  const { openProduct } = useDestinations()
+  const open = useOpen()
+  const navigation = useNavigation()
+  const begin = useLatest()
 
   const onChangeText = (text: string) => {
     dispatch(setSearchInputValue(text))
     dispatch(setSearchTerm(text))
+    if (text) dispatch(setShowSearchOverlay(true))
+  }
+
+  const show = (searchTerm: string, { count, products }: SearchItems) => {
+    // What was found comes first.
+    afterNextFrame(() => {
+      dispatch(setSearchInputValue(''))
+      dispatch(setHeaderLoading(false))
+    })
+    dispatch(setShowSearchOverlay(false))
+    Keyboard.dismiss()
+    const [only] = products
+    if (count === 1 && only) open('ProductDetails', { baseProductId: only.baseProductId })
+    else navigateToSearch(searchTerm)
+    dispatch(hideSearchTerm())
   }
 
   /** A single hit is what was looked for: it opens at once. A new search starts without filters. */
   const onSubmit = async () => {
     const searchTerm = searchValue
     if (!searchTerm) return
+    const isLatest = begin()
     dispatch(setHeaderLoading(true))
     const { data, error } = await getSearchItems({ searchTerm, facets: {}, sortBy })
-    // What was found comes first.
-    afterNextFrame(() => {
-      dispatch(setSearchInputValue(''))
-      dispatch(setHeaderLoading(false))
-    })
+    // The shopper may have gone on, or typed something else.
+    if (!isLatest() || !navigation.isFocused() || !dispatch(isSearchAwaited())) return
     // A search that once worked still has its products when it fails now.
     if (data && !error) {
-      dispatch(setShowSearchOverlay(false))
-      Keyboard.dismiss()
-      const [only] = data.products
-      if (data.count === 1 && only) openProduct(only.baseProductId)
-      else navigateToSearch(searchTerm)
-    } else {
-      toast.show({ variant: 'error', message: t('Common.somethingWentWrong') })
-      if (error instanceof Error) logErrorToAppInsights(error)
+      show(searchTerm, data)
+      return
     }
-    dispatch(hideSearchTerm())
+    dispatch(setHeaderLoading(false))
+    toast.show({ variant: 'error', message: t('Common.somethingWentWrong') })
+    if (error instanceof Error) logErrorToAppInsights(error)
   }
 
   return {
@@ -63,7 +78,7 @@ export const useHeader = () => {
     screenWidth: useWindowDimensions().width,
     searchValue,
     onChangeText,
-    onFocus: () => void dispatch(setShowSearchOverlay(true)),
+    whenEntered: whenEntered(() => void dispatch(setShowSearchOverlay(true))),
     onClearPress: () => onChangeText(''),
     onSubmit,
   }

@@ -6,7 +6,7 @@ import {
   clearManagePlanUpdatedItems,
   selectIsPlanUpdateLoading,
   selectManagePlanUpdatedItems,
-} from '@/features/account/account-slice'
+} from '@/features/customer/account-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { useLeaveGuard } from './use-leave-guard'

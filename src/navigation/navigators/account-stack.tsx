@@ -34,7 +34,7 @@ export const AccountStack = createStack<AccountStackParams>({
     TermsAndConditionsApp: {},
     TermsAndConditionsTovenwick: {},
     TermsAndConditionsVipClub: {},
-    ManagePetCarePlan: { header: ManagePlanHeader },
+    ManagePetCarePlan: { header: ManagePlanHeader, idParam: 'subscriptionId' },
     UpcomingOrderScreen: {},
     RemoveItemConfirmationScreen: {},
     DeliveryDetailsScreen: {},

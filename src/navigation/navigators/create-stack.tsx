@@ -20,7 +20,7 @@ export type ScreenEntry<Params = object> = {
   /** Defaults: a caller's parameters are laid over them. */
   initialParams?: Partial<Params>
   /** The parameter that tells two screens of this route apart. Each value gets a screen of its own. */
-  idParam?: keyof Params & string
+  idParam?: (Params extends unknown ? keyof Params : never) & string
   isSheet?: boolean
 }
 

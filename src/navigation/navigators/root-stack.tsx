@@ -1,11 +1,10 @@
-import { lazy } from 'react'
-
 import { usePreloadBasket } from '@/features/basket/use-preload-basket'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { useCheckAppVersions } from '@/features/diagnostics/use-check-app-versions'
 
 import { Header } from '../headers/header'
 import { BackHeader, CrossHeader } from '../headers/simple-headers'
+import { lateScreen } from '../late-screen'
 import type { RootStackParams } from '../routes'
 import { AccountStack } from './account-stack'
 import { BottomTabsNavigator } from './bottom-tabs'
@@ -14,9 +13,8 @@ import { createStack } from './create-stack'
 import type { StackProps } from './create-stack'
 import { DevStack } from './dev-stack'
 
-const sections = () => import('./section-stacks')
-const GroomingStack = lazy(async () => ({ default: (await sections()).GroomingStack }))
-const PetPlanStack = lazy(async () => ({ default: (await sections()).PetPlanStack }))
+const GroomingStack = lateScreen(async () => (await import('./section-stacks')).GroomingStack)
+const PetPlanStack = lateScreen(async () => (await import('./section-stacks')).PetPlanStack)
 
 const RootScreens = createStack<RootStackParams>({
   route: 'RootStack',
@@ -41,7 +39,7 @@ const RootScreens = createStack<RootStackParams>({
     PetPlan: { component: PetPlanStack },
     ClubMessagingDetail: { header: CrossHeader },
     Grooming: { component: GroomingStack },
-    CreateHealthPlan: { header: BackHeader },
+    CreateHealthPlan: { header: BackHeader, idParam: 'globalPetId' },
     PetWeightConflict: { header: BackHeader },
     SelectExistingPet: { header: BackHeader },
     FilterScreen: { isSheet: true },

@@ -1,5 +1,8 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
+import type { ReactNode } from 'react'
 
+import { BookAppointmentButton } from '@/features/grooming/components/book-appointment-button'
+import { GetQuoteButton } from '@/features/pet-insurance/components/get-quote-button'
 import { addTexts } from '@/i18n/i18n'
 import { groomingTexts } from '@/i18n/texts/grooming'
 import { petInsuranceTexts } from '@/i18n/texts/pet-insurance'
@@ -16,14 +19,21 @@ addTexts(groomingTexts)
 addTexts(petInsuranceTexts)
 
 /** A section of the app with a side menu of its own. */
-const createSection = <Name extends string>(names: Name[], title: string, rows: SectionMenuRow[]) => {
+const createSection = <Name extends string>(
+  names: Name[],
+  title: string,
+  action: ReactNode,
+  rows: SectionMenuRow[],
+) => {
   const { Navigator, Screen } = createDrawerNavigator()
   return function Section({ screenName }: StackProps<Name>) {
     return (
       <Navigator
         initialRouteName={screenName}
         backBehavior="history"
-        drawerContent={({ navigation }) => <SectionMenu navigation={navigation} title={title} rows={rows} />}
+        drawerContent={({ navigation }) => (
+          <SectionMenu navigation={navigation} title={title} action={action} rows={rows} />
+        )}
         screenLayout={screenFrame}
         screenOptions={{ drawerType: 'front', header: (props) => <PetPlanHeader {...props} /> }}
       >
@@ -35,38 +45,37 @@ const createSection = <Name extends string>(names: Name[], title: string, rows: 
   }
 }
 
-const salons = {
-  screen: 'StoreFinder',
-  params: { initialFilters: { groom: true, vets: false, retail: false } },
-}
-const home = { screen: 'BottomTabs', params: { screen: 'HomeStack', params: { screen: 'HomeScreen' } } }
-
 export const GroomingStack = createSection<keyof GroomingStackParams>(
   ['Main', 'AboutUs', 'FAQs', 'Services', 'SevenPoints', 'Upgrade'],
   'Grooming.SideNav.title',
+  <BookAppointmentButton />,
   [
-    ['Grooming.SideNav.sections.about', 'AboutUs', {}],
-    ['Grooming.SideNav.sections.services', 'Services'],
-    ['Grooming.SideNav.sections.upgrades', 'Upgrade'],
-    ['Grooming.SideNav.sections.sevenPoints', 'SevenPoints'],
-    ['Grooming.SideNav.sections.finder', 'RootStack', salons],
-    ['Grooming.SideNav.sections.faqs', 'FAQs'],
-    ['Grooming.SideNav.sections.backToShop', 'RootStack', home],
+    ['Grooming.SideNav.sections.about', { name: 'AboutUs' }],
+    ['Grooming.SideNav.sections.services', { name: 'Services' }],
+    ['Grooming.SideNav.sections.upgrades', { name: 'Upgrade' }],
+    ['Grooming.SideNav.sections.sevenPoints', { name: 'SevenPoints' }],
+    [
+      'Grooming.SideNav.sections.finder',
+      { name: 'StoreFinder', params: { initialFilters: { groom: true, vets: false, retail: false } } },
+    ],
+    ['Grooming.SideNav.sections.faqs', { name: 'FAQs' }],
+    ['Grooming.SideNav.sections.backToShop', { name: 'HomeScreen' }],
   ],
 )
 
 export const PetPlanStack = createSection<keyof PetPlanStackParams>(
   ['PetPlanHome', 'Faq', 'ContactUs', 'Policy', 'PlanDetails'],
   'PetPlan.Navigation.title',
+  <GetQuoteButton />,
   [
-    ['PetPlan.Navigation.items.dog', 'PlanDetails', { page: 'DOG' }],
-    ['PetPlan.Navigation.items.puppy', 'PlanDetails', { page: 'PUPPY' }],
-    ['PetPlan.Navigation.items.cat', 'PlanDetails', { page: 'CAT' }],
-    ['PetPlan.Navigation.items.kitten', 'PlanDetails', { page: 'KITTEN' }],
-    ['PetPlan.Navigation.items.rabbit', 'PlanDetails', { page: 'RABBIT' }],
-    ['PetPlan.Navigation.items.mutli', 'PlanDetails', { page: 'MULTI' }],
-    ['PetPlan.Navigation.items.policy', 'Policy'],
-    ['PetPlan.Navigation.items.contactUs', 'ContactUs'],
-    ['PetPlan.Navigation.items.faqs', 'Faq'],
+    ['PetPlan.Navigation.items.dog', { name: 'PlanDetails', params: { page: 'DOG' } }],
+    ['PetPlan.Navigation.items.puppy', { name: 'PlanDetails', params: { page: 'PUPPY' } }],
+    ['PetPlan.Navigation.items.cat', { name: 'PlanDetails', params: { page: 'CAT' } }],
+    ['PetPlan.Navigation.items.kitten', { name: 'PlanDetails', params: { page: 'KITTEN' } }],
+    ['PetPlan.Navigation.items.rabbit', { name: 'PlanDetails', params: { page: 'RABBIT' } }],
+    ['PetPlan.Navigation.items.mutli', { name: 'PlanDetails', params: { page: 'MULTI' } }],
+    ['PetPlan.Navigation.items.policy', { name: 'Policy' }],
+    ['PetPlan.Navigation.items.contactUs', { name: 'ContactUs' }],
+    ['PetPlan.Navigation.items.faqs', { name: 'Faq' }],
   ],
 )

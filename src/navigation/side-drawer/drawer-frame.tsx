@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colours, useModalFocus, View } from '@/components/design-system'
 
-type DrawerFrameProps = {
+export type DrawerFrameProps = {
   navigation: Pick<DrawerContentComponentProps['navigation'], 'dispatch'>
   label: string
   /** The coloured part at the top, which reaches behind the status bar. */

@@ -1,9 +1,10 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+
 import { colours, Text, View } from '@/components/design-system'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { HeaderButton } from '../headers/header-button'
-import type { DrawerNavigation } from './open-from-drawer'
 import { SignInSignUpButtons } from './sign-in-sign-up-buttons'
 import type { MenuType } from './use-side-drawer'
 
@@ -11,7 +12,7 @@ type ListHeadingProps = {
   onBackPress: () => void
   isSignedIn: boolean
   menuType: MenuType
-  navigation: DrawerNavigation
+  navigation: DrawerContentComponentProps['navigation']
 }
 
 const longestFirstName = 20

@@ -1,18 +1,27 @@
+import type { ReactNode } from 'react'
+
 import { ListItem, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { DrawerFrame } from './drawer-frame'
-import { closeAndOpen } from './open-from-drawer'
-import type { DrawerNavigation } from './open-from-drawer'
+import { useOpen } from '../open'
+import type { Destination } from '../routes'
+import { DrawerFrame, type DrawerFrameProps } from './drawer-frame'
 
-/** The text's key, the route it opens and what that route is given. */
-export type SectionMenuRow = [text: string, route: string, params?: object]
+/** The text's key, and what it opens. */
+export type SectionMenuRow = [text: string, destination: Destination]
 
-type SectionMenuProps = { navigation: DrawerNavigation; title: string; rows: SectionMenuRow[] }
+type SectionMenuProps = {
+  navigation: DrawerFrameProps['navigation']
+  title: string
+  /** What most people came for, above the rows. */
+  action: ReactNode
+  rows: SectionMenuRow[]
+}
 
 /** The side menu of a section. */
-export function SectionMenu({ navigation, title, rows }: SectionMenuProps) {
+export function SectionMenu({ navigation, title, action, rows }: SectionMenuProps) {
   const { t } = useTranslation()
+  const open = useOpen()
   return (
     <DrawerFrame
       navigation={navigation}
@@ -25,9 +34,12 @@ export function SectionMenu({ navigation, title, rows }: SectionMenuProps) {
         </View>
       }
     >
+      <View alignItems="flex-start" paddingHorizontal="lg" paddingVertical="md">
+        {action}
+      </View>
       <View role="menu">
-        {rows.map(([text, route, params]) => (
-          <ListItem key={text} text={t(text)} onPress={() => closeAndOpen(navigation, route, params)} />
+        {rows.map(([text, destination]) => (
+          <ListItem key={text} text={t(text)} onPress={() => open.to(destination)} />
         ))}
       </View>
     </DrawerFrame>

@@ -10,7 +10,7 @@ import { VersionFooter } from './version-footer'
 
 /** The app's menu. */
 export function SideDrawer({ navigation }: Pick<DrawerContentComponentProps, 'navigation'>) {
-  const drawer = useSideDrawer(navigation)
+  const drawer = useSideDrawer()
   return (
     <DrawerFrame
       navigation={navigation}
@@ -37,7 +37,7 @@ export function SideDrawer({ navigation }: Pick<DrawerContentComponentProps, 'na
             onPress={onPress}
           />
         ))}
-        {drawer.showUtilityMenuItems ? <UtilityMenu navigation={navigation} /> : null}
+        {drawer.showUtilityMenuItems ? <UtilityMenu /> : null}
       </View>
       <View flexG justifyContent="flex-end">
         <VersionFooter

@@ -1,28 +1,26 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours, Text, View } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
-import { resetRegistrationProcess } from '@/features/registration/registration-slice'
+import { useAuth } from '@/features/customer/use-auth'
+import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
-import { openFromDrawer } from './open-from-drawer'
-import type { DrawerNavigation } from './open-from-drawer'
+import { useOpen } from '../open'
 
-type SignInSignUpButtonsProps = { navigation: DrawerNavigation }
+type SignInSignUpButtonsProps = { navigation: DrawerContentComponentProps['navigation'] }
 
-export const useSignInSignUpButtons = (navigation: DrawerNavigation) => {
+export const useSignInSignUpButtons = (navigation: DrawerContentComponentProps['navigation']) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const { signIn } = useAuth()
+  const open = useOpen()
   return {
     t,
     handleCreateAccountPress: () => {
       dispatch(resetRegistrationProcess())
-      openFromDrawer(navigation, 'AccountStack', {
-        screen: 'DynamicRegistrationScreen',
-        params: { flowName: 'EnhancedEcommRegistrationFlow' },
-      })
+      open('DynamicRegistrationScreen', { flowName: 'EnhancedEcommRegistrationFlow' })
     },
     handleSignInPress: () => {
       navigation.closeDrawer()

@@ -4,16 +4,14 @@ import { colours } from '@/components/design-system'
 import type { IconName } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import type { LegalDocType } from '@/components/legal-doc/use-legal-doc-web-view'
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
 import { rateApp } from '@/platform/app-review'
 import { device } from '@/platform/device'
 import { useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import type { RootStackParams } from '../routes'
-import { openFromDrawer } from './open-from-drawer'
-import type { DrawerNavigation } from './open-from-drawer'
+import { useOpen } from '../open'
 
 export type SideDrawerItem = {
   title: string
@@ -28,7 +26,8 @@ export type MenuType = 'base' | 't&cs'
 const pressesForUtilityMenu = 10
 
 /** The side drawer's menus, and what their entries do. */
-export const useSideDrawer = (navigation: DrawerNavigation) => {
+export const useSideDrawer = () => {
+  const open = useOpen()
   const { t } = useTranslation()
   const { isSignedIn, signOut } = useAuth()
   const { openLegalDocWebView } = useLegalDocWebView()
@@ -36,12 +35,9 @@ export const useSideDrawer = (navigation: DrawerNavigation) => {
   const [displayedMenu, setDisplayedMenu] = useState<MenuType>('base')
   const [pressCount, setPressCount] = useState(0)
 
-  const open = (screen: keyof RootStackParams, params?: object) => () =>
-    openFromDrawer(navigation, screen, params)
-
   const handleSignOutPress = async () => {
     await signOut()
-    openFromDrawer(navigation, 'BottomTabs', { screen: 'HomeStack', params: { screen: 'HomeScreen' } })
+    open('HomeScreen')
   }
 
   const baseMenu = (): SideDrawerItem[] => {
@@ -52,9 +48,9 @@ export const useSideDrawer = (navigation: DrawerNavigation) => {
         chevron: true,
         onPress: () => setDisplayedMenu('t&cs'),
       },
-      { title: t('SideDrawer.findUs'), icon: 'LocationPinOutline', onPress: open('StoreFinder', {}) },
-      { title: t('SideDrawer.grooming'), icon: 'DogOutline', onPress: open('Grooming') },
-      { title: t('SideDrawer.petInsurance'), icon: 'InsuranceOutline', onPress: open('PetPlan') },
+      { title: t('SideDrawer.findUs'), icon: 'LocationPinOutline', onPress: () => open('StoreFinder') },
+      { title: t('SideDrawer.grooming'), icon: 'DogOutline', onPress: () => open('Main') },
+      { title: t('SideDrawer.petInsurance'), icon: 'InsuranceOutline', onPress: () => open('PetPlanHome') },
       {
         title: t('SideDrawer.rateTheApp'),
         icon: 'StarOutline',
@@ -66,7 +62,7 @@ export const useSideDrawer = (navigation: DrawerNavigation) => {
       {
         title: t('SideDrawer.myAccount'),
         icon: 'MyAccount',
-        onPress: open('AccountStack', { screen: 'AccountSelectorScreen' }),
+        onPress: () => open('AccountSelectorScreen'),
       },
       ...common,
       {

@@ -1,9 +1,8 @@
 import { ListItem } from '@/components/design-system'
 import type { IconName } from '@/components/design-system'
 
+import { useOpen } from '../open'
 import type { DevStackParams } from '../routes'
-import { openFromDrawer } from './open-from-drawer'
-import type { DrawerNavigation } from './open-from-drawer'
 
 const tools: { text: string; icon: IconName; screen: keyof DevStackParams }[] = [
   { text: 'Developer Playground', icon: 'CatOutline', screen: 'Dev' },
@@ -12,12 +11,9 @@ const tools: { text: string; icon: IconName; screen: keyof DevStackParams }[] = 
 ]
 
 /** The ways to the developers' tools. */
-export const UtilityMenu = ({ navigation }: { navigation: DrawerNavigation }) =>
-  tools.map(({ text, icon, screen }) => (
-    <ListItem
-      key={screen}
-      text={text}
-      leftIconName={icon}
-      onPress={() => openFromDrawer(navigation, 'DevStack', { screen })}
-    />
+export function UtilityMenu() {
+  const open = useOpen()
+  return tools.map(({ text, icon, screen }) => (
+    <ListItem key={screen} text={text} leftIconName={icon} onPress={() => open(screen)} />
   ))
+}

@@ -1,10 +1,14 @@
-type ShowOptions = { payload?: object; onClose?: (result?: unknown) => void }
-type HideOptions = { payload?: unknown }
+import type { SheetAnswer, SheetId, SheetPayload } from '@/app/sheets'
+
+type ShowOptions<Id extends SheetId> =
+  undefined extends SheetPayload<Id>
+    ? [options?: { payload?: SheetPayload<Id> }]
+    : [options: { payload: SheetPayload<Id> }]
 
 /** The library behind the sheets, once it is drawn. */
 export type SheetHost = {
-  show: (id: string, options?: ShowOptions) => Promise<unknown>
-  hide: (id: string, options?: HideOptions) => Promise<unknown>
+  show: (id: SheetId, options?: { payload?: unknown }) => Promise<unknown>
+  hide: (id: SheetId, options?: { payload?: unknown }) => Promise<unknown>
 }
 
 let openHost: (() => Promise<SheetHost>) | undefined
@@ -24,10 +28,13 @@ const readyHost = () => {
   return host
 }
 
-/** Shows and hides the app's bottom sheets by id. */
+/** Shows and hides the app's bottom sheets. Which there are, and what each takes and answers, is in their table. */
 export const SheetManager = {
-  /** Settles when the sheet has closed, with the result that its `hide` gave. */
-  show: async (id: string, options?: ShowOptions) => (await readyHost()).show(id, options),
-  /** The payload becomes the sheet's result. */
-  hide: async (id: string, options?: HideOptions) => (await host)?.hide(id, options),
+  /** Settles when the sheet has closed, with the answer that its `hide` gave. */
+  show: async <Id extends SheetId>(id: Id, ...[options]: ShowOptions<Id>) =>
+    (await (await readyHost()).show(id, options)) as SheetAnswer<Id>,
+  /** The payload becomes the sheet's answer. */
+  hide: async <Id extends SheetId>(id: Id, options?: { payload?: SheetAnswer<Id> }) => {
+    await (await host)?.hide(id, options)
+  },
 }

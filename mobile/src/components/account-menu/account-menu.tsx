@@ -39,7 +39,7 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
       width="100%"
       height="100%"
       zIndex={isExpanded ? 10 : 0}
-      style={{ pointerEvents: 'box-none' }}
+      style={styles.layer}
       {...(Platform.OS === 'web' && isExpanded && closeByEscape)}
     >
       <View
@@ -61,7 +61,7 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
           style={[StyleSheet.absoluteFill, { backgroundColor: hexToRGBA(colours.neutral.black.value, 0.5) }]}
         />
       ) : null}
-      <View marginHorizontal="lg" marginTop="xxl" style={styles.card} testID="account-menu">
+      <View style={styles.card} testID="account-menu">
         <View padding="md" borderBottomWidth={1} borderColor={colours.neutral.smoke.value}>
           <Text variant="subheading" textAlign="center">
             {header}
@@ -85,6 +85,7 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
                 return (
                   <ListItem
                     key={entry.id}
+                    role="button"
                     text={entry.title}
                     textColor={colour}
                     textTestId={`menu-list-item-${entry.id}`}
@@ -103,7 +104,14 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
 }
 
 const styles = StyleSheet.create({
+  // What lies under it stays within reach. Browsers take this from a style sheet only.
+  layer: { pointerEvents: 'box-none' },
   card: {
+    // On a wide screen it stands over a column of that width.
+    width: '92%',
+    maxWidth: 608,
+    alignSelf: 'center',
+    marginTop: 24,
     borderRadius: 8,
     backgroundColor: colours.neutral.white.value,
     elevation: 5,

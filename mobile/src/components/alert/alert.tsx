@@ -13,11 +13,21 @@ export type AlertProps = {
   /** Formatted text in place of a label. */
   children?: ReactNode
   iconColor?: string
+  /** What is said in place of the label. */
+  accessibilityLabel?: string
   testID?: string
 }
 
 /** The inline message box. */
-export function Alert({ theme, iconName, label, children, iconColor, testID }: AlertProps) {
+export function Alert({
+  theme,
+  iconName,
+  label,
+  children,
+  iconColor,
+  accessibilityLabel = label,
+  testID,
+}: AlertProps) {
   const look = alertTheme[theme]
   return (
     <View
@@ -31,15 +41,15 @@ export function Alert({ theme, iconName, label, children, iconColor, testID }: A
       // What is inside may have to be pressed.
       accessible={!children}
       accessibilityRole="alert"
-      accessibilityLabel={label}
+      accessibilityLabel={accessibilityLabel}
       testID={testID}
     >
       <AlertIcon theme={theme} iconName={iconName} iconColor={iconColor} />
       {label ? (
         <Text
           variant="caption"
-          importantForAccessibility="no"
-          accessibilityElementsHidden
+          // With more beside it, each is read by itself.
+          {...(!children && { importantForAccessibility: 'no', accessibilityElementsHidden: true })}
           style={{ flex: 1, marginLeft: spacing.lg }}
         >
           {label}

@@ -1,5 +1,6 @@
-import { lazy, Suspense, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
+import { lateExtra } from '../../utilities/late-code'
 import type { PlayerProps } from './parts/player-props'
 
 export type AnimationPlayerProps = PlayerProps & {
@@ -7,15 +8,13 @@ export type AnimationPlayerProps = PlayerProps & {
   fallback?: ReactNode
 }
 
-const Player = lazy(() => import('./parts/player'))
+const Player = lateExtra<AnimationPlayerProps>(
+  async () => (await import('./parts/player')).default,
+  ({ fallback }) => fallback,
+)
 
 /** Plays an animation document. The player is heavy, so it loads when first shown. */
-export function AnimationPlayer({ fallback, ...props }: AnimationPlayerProps) {
+export function AnimationPlayer(props: AnimationPlayerProps) {
   const reducedMotion = useReducedMotion()
-  if (reducedMotion && fallback) return fallback
-  return (
-    <Suspense fallback={fallback}>
-      <Player {...props} />
-    </Suspense>
-  )
+  return reducedMotion && props.fallback ? props.fallback : <Player {...props} />
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
+import { linkOrButton } from '../../utilities/link-or-button'
 import { Badge } from '../badge/badge'
 import { Text, type TextProps, type TextVariant } from '../text/text'
 import { View } from '../view/view'
@@ -23,6 +24,8 @@ export type AvatarProps = {
   labelColor?: string | undefined
   isSelected?: boolean | undefined
   onPress?: (() => void) | undefined
+  /** Where a press leads, which makes the picture a link in a browser. */
+  href?: string | undefined
   showAvatar?: boolean | undefined
   testID?: string | undefined
 }
@@ -46,8 +49,9 @@ export function Avatar({
   labelType = 'body',
   labelFontWeight = 'medium',
   labelColor,
-  isSelected = false,
+  isSelected,
   onPress,
+  href,
   showAvatar = true,
   testID = 'avatar-container',
 }: AvatarProps) {
@@ -68,7 +72,7 @@ export function Avatar({
         size={size}
         imageScale={imageScale}
         backgroundColor={backgroundColor}
-        isSelected={isSelected}
+        isSelected={isSelected === true}
         iconProps={iconProps}
       >
         {children}
@@ -81,11 +85,11 @@ export function Avatar({
         <Pressable
           {...accessibility({
             accessible: true,
-            accessibilityRole: imageURI ? ('imagebutton' as const) : ('button' as const),
+            ...linkOrButton(href, onPress),
+            ...(!href && imageURI && { accessibilityRole: 'imagebutton' as const }),
             accessibilityLabel: label,
             accessibilityState: { selected: isSelected },
           })}
-          onPress={onPress}
           style={({ pressed }) => [styles.circle, { opacity: pressed ? 0.7 : 1 }]}
         >
           {contents}

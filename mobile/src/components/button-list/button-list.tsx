@@ -43,6 +43,7 @@ export function ButtonList({ buttonList, hideProgressBar = false }: ButtonListPr
         <View paddingHorizontal="lg" paddingVertical="sm">
           <ProgressBar
             mode="steps"
+            accessibilityLabel="Place in the row"
             color={colours.neutral.silver.value}
             steps={buttonList.length}
             currentStep={currentIndex + 1}

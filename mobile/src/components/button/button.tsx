@@ -11,6 +11,7 @@ import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { textSize } from '../../tokens/typefaces'
 import { accessibility } from '../../utilities/accessibility'
+import { spokenName } from '../../utilities/spoken-name'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { PressMargin } from '../../utilities/press-margin'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
@@ -81,6 +82,8 @@ export function Button({
   alignItems = 'center',
   style,
   children,
+  onPress,
+  accessibilityLabel,
   ...props
 }: ButtonProps) {
   const row = disabled ? 'disabled' : theme
@@ -126,9 +129,10 @@ export function Button({
         accessible: true,
         accessibilityRole: 'button' as const,
         accessibilityState: { busy: loading, disabled: disabled || loading },
-        accessibilityLabel: loading ? label : undefined,
+        accessibilityLabel: spokenName(label, accessibilityLabel) ?? (loading ? label : undefined),
         ...props,
       })}
+      onPress={() => onPress?.()}
       disabled={disabled || loading}
       hitSlop={variant === 'ghost' ? textSlop : undefined}
       style={(state) => {

@@ -26,8 +26,13 @@ export const CarouselProgressDots = ({
     spacing="sm"
     centerH
     paddingBottom={20}
-    accessibilityRole="progressbar"
-    accessibilityValue={{ min: 1, max: itemsLength, now: selectedItem + 1 }}
+    accessibilityLabel="Pages"
+    {...(onDotPress
+      ? { role: 'group' }
+      : {
+          accessibilityRole: 'progressbar',
+          accessibilityValue: { min: 1, max: itemsLength, now: selectedItem + 1 },
+        })}
     style={containerStyle}
   >
     {Array.from({ length: itemsLength }, (_, index) => {

@@ -1,10 +1,18 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { Pressable } from 'react-native'
 import { CheckBox } from '../check-box/check-box'
 import { CheckBoxList } from '../check-box-list/check-box-list'
 import { ExpandableRadio } from '../expandable-radio/expandable-radio'
 import { RadioButton } from '../radio-button/radio-button'
+import { pressByKeyboard } from '../theme-provider/parts/press-by-keyboard'
 import { Toggle } from '../toggle/toggle'
+
+let stopPressing: () => void
+beforeEach(() => {
+  stopPressing = pressByKeyboard()
+})
+afterEach(() => stopPressing())
 
 const controls = [
   [
@@ -47,6 +55,19 @@ test.each(controls)(
     expect(press).toHaveBeenCalledTimes(3)
   },
 )
+
+test.each(['link', 'radio', 'tab'] as const)('any %s is pressed once by space and Enter', async (role) => {
+  const press = jest.fn()
+  render(
+    <Pressable role={role} onPress={press}>
+      Here
+    </Pressable>,
+  )
+  screen.getByRole(role).focus()
+  await userEvent.keyboard(' ')
+  await userEvent.keyboard('{Enter}')
+  expect(press).toHaveBeenCalledTimes(2)
+})
 
 test('the fields inside a chosen option can be used without pressing the option', async () => {
   const press = jest.fn()

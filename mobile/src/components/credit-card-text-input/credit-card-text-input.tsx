@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { binValidator, type CardScheme } from '../../utilities/card-schemes'
 import { TextInput } from '../text-input/text-input'
 import type { TextInputProps } from '../text-input/types'
@@ -16,17 +15,14 @@ export function CreditCardTextInput({
   onCreditCardDetection,
   ...props
 }: CreditCardTextInputProps) {
-  const [scheme, setScheme] = useState<CardScheme>()
   return (
     <TextInput
       label={translationStrings.label}
       onChangeText={(text) => {
         onChangeText(text)
-        const detected = binValidator(text)
-        onCreditCardDetection?.(detected)
-        setScheme(detected)
+        onCreditCardDetection?.(binValidator(text))
       }}
-      rightIconName={scheme}
+      rightIconName={binValidator(props.value ?? '')}
       rightIconProps={{ width: 38 }}
       {...props}
     />

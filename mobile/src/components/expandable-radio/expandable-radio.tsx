@@ -1,7 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
-import { pressBySpace } from '../choice/parts/press-by-space'
 import { Expandable } from '../expandable/expandable'
 import { ExpandableContent } from '../expandable/expandable-content'
 import { ExpandableHeader } from '../expandable/expandable-header'
@@ -57,7 +56,6 @@ export function ExpandableRadio({
         accessibilityLabel={label}
         onPress={onPress}
         disabled={disabled}
-        {...pressBySpace(disabled ? undefined : onPress)}
       >
         <View
           row

@@ -1,7 +1,7 @@
-import { lazy, Suspense } from 'react'
 import type { Insets, StyleProp, ViewProps, ViewStyle } from 'react-native'
 import { Pressable } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { lateExtra } from '../../utilities/late-code'
 import { PressMargin } from '../../utilities/press-margin'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -11,7 +11,7 @@ import { glyphs, lateGlyphNames } from './parts/glyphs'
 import { paint } from './parts/paint'
 import type { Shape } from './parts/shapes'
 
-const LateCanvas = lazy(() => import('./parts/late-canvas'))
+const LateCanvas = lateExtra(async () => (await import('./parts/late-canvas')).default)
 
 export type IconName =
   keyof typeof glyphs | keyof typeof drawings | keyof typeof lateBoxes | (typeof lateGlyphNames)[number]
@@ -80,9 +80,7 @@ export function Icon({
       {drawing.shapes ? (
         <Canvas width={w} height={h} viewBox={box} shapes={paint(drawing.shapes, color)} />
       ) : (
-        <Suspense fallback={null}>
-          <LateCanvas name={name} width={w} height={h} viewBox={box} color={color} />
-        </Suspense>
+        <LateCanvas name={name} width={w} height={h} viewBox={box} color={color} />
       )}
       {badgeLabel ? (
         <View

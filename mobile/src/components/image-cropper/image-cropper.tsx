@@ -69,12 +69,24 @@ export function ImageCropper({
     <View fullWidth style={styles.square}>
       <RoundMask>{picture()}</RoundMask>
       <View absolute bottom={8} left={0} right={0} alignItems="center">
-        <Text bold underline textAlign="center" accessibilityRole="button" onPress={pick}>
+        <Text
+          bold
+          underline
+          textAlign="center"
+          accessibilityRole="button"
+          onPress={pick}
+          style={image?.path || held ? styles.onPicture : undefined}
+        >
           {translationStrings.uploadImage}
         </Text>
       </View>
       {image?.path || held ? (
-        <Pressable accessibilityRole="button" hitSlop={14} onPress={remove} style={styles.remove}>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={14}
+          onPress={remove}
+          style={[styles.onPicture, styles.remove]}
+        >
           <Icon name="DeleteFill" width={16} height={16} color={colours.neutral.silver.value} />
           <Text variant="legal" bold underline color={colours.neutral.silver.value} style={{ marginLeft: 8 }}>
             {translationStrings.remove}
@@ -86,6 +98,13 @@ export function ImageCropper({
 }
 
 const styles = StyleSheet.create({
+  /** Readable over any photo. */
+  onPicture: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: `${colours.neutral.white.value}D9`,
+  },
   square: { aspectRatio: 1, maxWidth: 512, alignSelf: 'center' },
   picture: { width: '100%', aspectRatio: 1 },
   remove: { position: 'absolute', top: 16, right: 16, flexDirection: 'row', alignItems: 'center' },

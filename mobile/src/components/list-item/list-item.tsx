@@ -1,5 +1,6 @@
 import { Pressable, type ViewStyle } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { linkOrButton } from '../../utilities/link-or-button'
 import { Icon } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -21,6 +22,8 @@ export function ListItem({
   rightIconColor,
   rightIconProps,
   onPress,
+  href,
+  role = 'menuitem',
   disabled = false,
   hideBottomBorder = false,
   hideTopBorder = true,
@@ -82,8 +85,8 @@ export function ListItem({
   return (
     <Pressable
       accessible
-      accessibilityRole="menuitem"
-      onPress={onPress}
+      {...linkOrButton(href, onPress)}
+      {...(!href && { accessibilityRole: role })}
       disabled={disabled}
       testID={testID}
       style={(state) => [

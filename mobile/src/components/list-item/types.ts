@@ -24,6 +24,10 @@ export type ListItemProps = {
   rightIconColor?: string | undefined
   rightIconProps?: Partial<IconProps> | undefined
   onPress?: (() => void) | undefined
+  /** Where a press leads, which makes the row a link in a browser. */
+  href?: string | undefined
+  /** What a row is that stands in no menu. */
+  role?: 'menuitem' | 'button' | undefined
   disabled?: boolean | undefined
   hideBottomBorder?: boolean | undefined
   hideTopBorder?: boolean | undefined

@@ -28,6 +28,7 @@ export const OfferTile = ({ title, subTitle, buttonText, image, slug, onItemPres
       source={{ uri: image }}
       resizeMode="contain"
       accessibilityRole="image"
+        accessibilityLabel={title}
       style={{ width: '100%', height: 200 }}
     />
     <Stack margin="xl" spacing="md">

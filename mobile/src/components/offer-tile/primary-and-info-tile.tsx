@@ -48,6 +48,7 @@ export const PrimaryAndInfoTile = ({
         source={{ uri: image }}
         resizeMode="contain"
         accessibilityRole="image"
+        accessibilityLabel={title}
         style={{ width: 120, height: 120 }}
       />
     </RoundedView>

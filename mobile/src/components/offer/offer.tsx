@@ -42,6 +42,7 @@ export const Offer = ({
             source={{ uri: image }}
             resizeMode="contain"
             accessibilityRole="image"
+            accessibilityLabel={headline.discountTarget ?? discountType}
             testID="offer-image"
             style={{ width: 60, height: 60 }}
           />

@@ -15,13 +15,29 @@ test.each<[string, PriceRange, string, string, PriceRange | undefined]>([
   const onChange = jest.fn()
   const props = { values, min: 0, max: 400, onChange }
   const { rerender } = render(<PriceRangeSlider {...props} />)
-  fireEvent.change(screen.getByLabelText(label), { target: { value: text } })
+  const type = (value: string) => {
+    fireEvent.change(screen.getByLabelText(label), { target: { value } })
+    fireEvent.blur(screen.getByLabelText(label))
+  }
+  type(text)
   expect(onChange.mock.calls).toEqual(expected ? [[expected]] : [])
 
   onChange.mockClear()
   rerender(<PriceRangeSlider {...props} inputsDisabled />)
-  fireEvent.change(screen.getByLabelText(label), { target: { value: '30' } })
+  type('30')
   expect(onChange).not.toHaveBeenCalled()
+})
+
+test('the digits of a price may lie outside the range on their way', () => {
+  const onChange = jest.fn()
+  render(<PriceRangeSlider values={[20, 80]} min={0} max={120} onChange={onChange} />)
+  const field = screen.getByLabelText('To:')
+  fireEvent.change(field, { target: { value: '6' } })
+  expect(field).toHaveProperty('value', '6')
+  fireEvent.change(field, { target: { value: '60' } })
+  expect(onChange).not.toHaveBeenCalled()
+  fireEvent.blur(field)
+  expect(onChange.mock.calls).toEqual([[[20, 60]]])
 })
 
 test.each<[PriceRange, number, PriceRange]>([

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Stack } from '../stack/stack'
 import { TextInput } from '../text-input/text-input'
 import { View } from '../view/view'
@@ -14,7 +15,7 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
   const { values, min, max, onChange } = slider
   const [from, to] = values
 
-  const type = (text: string, makeRange: (price: number) => PriceRange) => {
+  const enter = (text: string, makeRange: (price: number) => PriceRange) => {
     const price = Number(text)
     if (inputsDisabled || !Number.isFinite(price) || price < min || price > max) return
     const range = makeRange(price)
@@ -28,13 +29,13 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
           label="From:"
           value={from}
           editable={!inputsDisabled}
-          onChangeText={(text) => type(text, (price) => [price, to])}
+          onEnter={(text) => enter(text, (price) => [price, to])}
         />
         <PriceField
           label="To:"
           value={to}
           editable={!inputsDisabled}
-          onChangeText={(text) => type(text, (price) => [from, price])}
+          onEnter={(text) => enter(text, (price) => [from, price])}
         />
       </View>
       <View paddingHorizontal={10}>
@@ -48,19 +49,27 @@ type PriceFieldProps = {
   label: string
   value: number
   editable: boolean
-  onChangeText: (text: string) => void
+  onEnter: (text: string) => void
 }
 
-const PriceField = ({ label, value, editable, onChangeText }: PriceFieldProps) => (
-  <View flex>
-    <TextInput
-      label={label}
-      value={String(value)}
-      editable={editable}
-      onChangeText={onChangeText}
-      leftIconName="PoundSignOutline"
-      keyboardType="number-pad"
-      required
-    />
-  </View>
-)
+/** A price counts when its field is left: half a number may lie outside the range. */
+function PriceField({ label, value, editable, onEnter }: PriceFieldProps) {
+  const [typed, setTyped] = useState<string>()
+  return (
+    <View flex>
+      <TextInput
+        label={label}
+        value={typed ?? String(value)}
+        editable={editable}
+        onChangeText={setTyped}
+        onBlur={() => {
+          if (typed !== undefined) onEnter(typed)
+          setTyped(undefined)
+        }}
+        leftIconName="PoundSignOutline"
+        keyboardType="number-pad"
+        required
+      />
+    </View>
+  )
+}

@@ -1,14 +1,12 @@
-import { lazy, Suspense } from 'react'
+import { latePart } from '../late-part/late-part'
 import { View } from '../view/view'
 import type { SliderProps } from './types'
 
-const RangeTrack = lazy(() => import('./parts/range-track'))
+const RangeTrack = latePart(async () => (await import('./parts/range-track')).default)
 
 /** A slider with two thumbs that chooses a range. */
 export const Slider = (props: SliderProps) => (
   <View minHeight={44}>
-    <Suspense fallback={null}>
-      <RangeTrack {...props} />
-    </Suspense>
+    <RangeTrack {...props} />
   </View>
 )

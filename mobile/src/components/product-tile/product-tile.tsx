@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { linkOrButton } from '../../utilities/link-or-button'
 import { ProductImage } from '../product-image/product-image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -17,6 +18,7 @@ export function ProductTile({
   originalPrice,
   offerMessage,
   onPress,
+  href,
   variant,
   locale = 'en-GB',
   isTidewell,
@@ -31,8 +33,7 @@ export function ProductTile({
     <View flex style={style} testID={testID}>
       {renderTileTag()}
       <Pressable
-        accessibilityRole="button"
-        onPress={() => onPress?.()}
+        {...linkOrButton(href, onPress)}
         style={(state) => [
           styles.card,
           row && styles.row,

@@ -13,6 +13,8 @@ export type ProductTileProps = {
   originalPrice?: number | undefined
   offerMessage?: string | undefined
   onPress?: (() => void) | undefined
+  /** The product's own address, if it has one. */
+  href?: string | undefined
   starRating?: number | undefined
   reviewCount?: number | undefined
   /** "oos" marks the product as out of stock, "promotion" as an offer. */

@@ -6,7 +6,11 @@ import { View } from '../view/view'
 import { useProgressBar } from './hooks/use-progress-bar'
 import { Arrow } from './parts/arrow'
 
-export type ProgressBarProps = { color?: string } & (
+export type ProgressBarProps = {
+  color?: string
+  /** What is progressing. */
+  accessibilityLabel?: string
+} & (
   | { mode: 'steps'; steps: number; currentStep: number; arrow?: boolean }
   | { mode: 'scroll'; contentSize: number; scrollPosition: number }
 )
@@ -37,7 +41,7 @@ function useSlide(target: number, track: number, duration: number) {
 /** A thin bar that shows a step out of several, or how far something is scrolled. */
 export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
   const { progressBarWidth, setProgressBarWidth, progress } = useProgressBar(props)
-  const { color = colours.brand.base.value } = props
+  const { color = colours.brand.base.value, accessibilityLabel = 'Progress' } = props
   const steps = props.mode === 'steps'
   const shift = useSlide(progressBarWidth * (progress - 1), progressBarWidth, steps ? 350 : 150)
   if (steps && props.steps === 0) return null
@@ -48,6 +52,7 @@ export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
       fullWidth
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ min: steps ? 1 : 0, max, now }}
     >
       <View

@@ -63,6 +63,7 @@ export function ProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
         {carousel.showsProgressBar ? (
           <ProgressBar
             mode="steps"
+            accessibilityLabel="Place in the row"
             currentStep={carousel.currentIndex + 1}
             steps={shownItems.length + (hasShowAll ? 1 : 0)}
           />

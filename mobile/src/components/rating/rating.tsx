@@ -20,7 +20,7 @@ export const Rating = ({ rating, maxRating, color = 'gold', iconSize = 10, ratin
     centerV
     accessible
     accessibilityRole="image"
-    accessibilityLabel={`Rating ${rating} out of ${maxRating} stars`}
+    accessibilityLabel={`Rating ${rating} out of ${maxRating} stars${ratingCount ? `, ${ratingCount} ratings` : ''}`}
     style={{ gap: spacing.sm }}
   >
     <Stars rating={rating} maxRating={maxRating} color={color} size={iconSize} />

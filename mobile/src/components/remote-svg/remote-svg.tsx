@@ -1,7 +1,7 @@
-import { SvgUri } from 'react-native-svg'
+import { Image } from 'expo-image'
 import type { RemoteSvgProps } from './types'
 
-/** A vector image from an address, in a square. One that can't be loaded shows nothing. */
+/** A picture from an address, drawn or photographed, in a square. One that can't be loaded shows nothing. */
 export const RemoteSvg = ({ uri, size }: RemoteSvgProps) => (
-  <SvgUri uri={uri} width={size} height={size} onError={() => undefined} />
+  <Image source={uri} contentFit="contain" style={{ width: size, height: size }} />
 )

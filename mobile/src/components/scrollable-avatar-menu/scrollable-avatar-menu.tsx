@@ -16,6 +16,8 @@ export type AvatarMenuItem = {
   avatarItemBackgroundColor?: string | undefined
   /** Takes the press instead of the menu's handler. */
   avatarItemOnPress?: (() => void) | undefined
+  /** Where the press leads, if that has an address. */
+  avatarItemHref?: string | undefined
 }
 
 export type ScrollableAvatarMenuProps = {
@@ -45,13 +47,19 @@ export function ScrollableAvatarMenu({ items, itemOnPress, testID }: ScrollableA
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      accessibilityRole="menu"
+      accessibilityRole="list"
       testID={testID}
       style={{ width: '100%', flexGrow: 0 }}
       contentContainerStyle={{ paddingLeft: 12, alignItems: 'flex-start' }}
     >
       {items.map((item) => (
-        <View key={item.label} marginHorizontal="lg" maxWidth={100} testID="scrollable-menu-item">
+        <View
+          key={item.label}
+          marginHorizontal="lg"
+          maxWidth={100}
+          role="listitem"
+          testID="scrollable-menu-item"
+        >
           <Avatar
             size={70}
             imageURI={item.imageUri}
@@ -65,6 +73,7 @@ export function ScrollableAvatarMenu({ items, itemOnPress, testID }: ScrollableA
                 ? colours.brand.hover.value
                 : (item.avatarItemBackgroundColor ?? colours.neutral.smoke.value)
             }
+            href={item.avatarItemHref}
             onPress={() => press(item)}
           />
         </View>

@@ -8,7 +8,7 @@ import type { StoreCardProps } from './types'
 
 export type StoreCardExpandedContentProps = Pick<
   StoreCardProps,
-  'address' | 'name' | 'openingTimes' | 'phoneNumber' | 'translationStrings' | 'MapViewComponent'
+  'address' | 'name' | 'phoneNumber' | 'translationStrings' | 'MapViewComponent'
 > &
   Omit<ReturnType<typeof useStoreCard>, 'handleOnCardPress'>
 
@@ -20,7 +20,7 @@ export const StoreCardExpandedContent = ({
   latitude,
   longitude,
   name,
-  openingTimes,
+  openingRows,
   openingTimesLabel,
   phoneNumber,
   translationStrings: words,
@@ -65,12 +65,12 @@ export const StoreCardExpandedContent = ({
         translationStrings={words}
       />
     ) : null}
-    {openingTimes.length ? (
+    {openingRows.length ? (
       <View accessible accessibilityRole="text" accessibilityLabel={openingTimesLabel} style={{ gap: 8 }}>
-        {openingTimes.map(({ day, opensAt, closesAt }) => (
+        {openingRows.map(({ day, hours }) => (
           <View key={day} row justifyContent="space-between" style={{ gap: 16 }}>
             <Text variant="legal">{day}</Text>
-            <Text variant="legal">{`${opensAt} - ${closesAt}`}</Text>
+            <Text variant="legal">{hours}</Text>
           </View>
         ))}
       </View>

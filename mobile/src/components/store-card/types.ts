@@ -27,7 +27,7 @@ export type StoreCardProps = {
   name: string
   address: { line1: string; line2?: string | null | undefined; city: string; postcode: string }
   geolocation: { latitude: number; longitude: number }
-  openingTimes: readonly { day: string; opensAt: string; closesAt: string }[]
+  openingTimes: readonly { day: string; opensAt: string; closesAt: string; isClosed?: boolean }[]
   distance: string
   /** How soon the basket can be collected; without it the store can't supply the basket. */
   availability?: string | undefined

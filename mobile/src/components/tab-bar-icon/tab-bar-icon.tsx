@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
 import type { IconName, IconProps } from '../icon/icon'
@@ -25,12 +26,14 @@ export const TabBarIcon = memo(function TabBarIcon({
   ...iconProps
 }: TabBarIconProps) {
   const normalize = useNormalize('width', 0.5)
+  // Five tabs share the narrowest window.
+  const widest = useWindowDimensions().width / 5
   return (
     <View centerV>
       <Stack
         spacing="xxs"
         alignItems="center"
-        width={normalize(80)}
+        width={Math.min(normalize(80), widest)}
         testID="tab-bar-container"
         accessibilityLabel={accessiblityLabel ?? label}
         style={{ pointerEvents: 'none' }}
@@ -56,7 +59,7 @@ export const TabBarIcon = memo(function TabBarIcon({
       {focused ? (
         <View absolute left={0} right={0} bottom={-8} alignItems="center">
           <View
-            width={73}
+            width={Math.min(73, widest)}
             height={4}
             bgColor={colours.brand.base.value}
             style={{ borderTopLeftRadius: 20, borderTopRightRadius: 20 }}

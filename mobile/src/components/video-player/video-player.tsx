@@ -1,8 +1,9 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
 import { Icon } from '../icon/icon'
+import { latePart } from '../late-part/late-part'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 
@@ -16,7 +17,7 @@ export type VideoPlayerProps = {
   testID?: string
 }
 
-const Player = lazy(() => import('./parts/player'))
+const Player = latePart(async () => (await import('./parts/player')).default)
 
 const white = colours.neutral.white.value
 
@@ -53,9 +54,7 @@ export function VideoPlayer({
   return (
     <View style={[styles.box, { height: boxHeight }]} testID={testID}>
       {isPlaying ? (
-        <Suspense fallback={null}>
-          <Player source={source} shouldPause={shouldPause} onEnd={() => setIsPlaying(false)} />
-        </Suspense>
+        <Player source={source} shouldPause={shouldPause} onEnd={() => setIsPlaying(false)} />
       ) : (
         <>
           <Image

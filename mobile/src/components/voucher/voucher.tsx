@@ -47,6 +47,7 @@ export function Voucher({
               source={{ uri }}
               resizeMode="contain"
               accessibilityRole="image"
+              accessibilityLabel={voucher.discountTarget ?? voucher.discountType}
               onError={() => setBroken(image)}
               testID="voucher-image"
               style={{ width: 60, height: 60, opacity: isUsable ? 1 : 0.5 }}
@@ -54,7 +55,7 @@ export function Voucher({
           ) : null}
         </View>
         {isUsable ? (
-          <Text variant="legal" numberOfLines={1} maxFontSizeMultiplier={1.1}>
+          <Text variant="legal" maxFontSizeMultiplier={1.1}>
             {voucher.validity}
           </Text>
         ) : null}

@@ -11,6 +11,7 @@ const Gap = () => <View height={24} />
 export default function Groups<Name extends { name: string }>({
   data,
   onItemPress,
+  hrefOf,
   handleScrollToIndexOverride,
 }: AlphabetSectionListProps<Name>) {
   const list = useRef<FlashListRef<AlphabetSection<Name>>>(null)
@@ -21,11 +22,10 @@ export default function Groups<Name extends { name: string }>({
       <FlashList
         ref={list}
         testID="alphabet-section-list"
-        accessibilityRole="list"
         data={data}
         keyExtractor={({ letter }) => letter}
         ItemSeparatorComponent={Gap}
-        renderItem={({ item }) => <LetterGroup group={item} onItemPress={onItemPress} />}
+        renderItem={({ item }) => <LetterGroup group={item} onItemPress={onItemPress} hrefOf={hrefOf} />}
       />
     </View>
   )

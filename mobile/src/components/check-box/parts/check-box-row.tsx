@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { Pressable } from 'react-native'
 import { colours } from '../../../tokens/colours'
 import { ChoicePressable } from '../../choice/parts/choice-pressable'
 import { Stack } from '../../stack/stack'
@@ -8,7 +9,10 @@ import type { CheckBoxProps } from '../types'
 
 type CheckBoxRowProps = CheckBoxProps & { box: ReactNode; paddingRight?: 'lg' | undefined }
 
-/** A tick box of any look, with its label: the whole row is pressed. */
+/**
+ * A tick box of any look, with its label: the whole row is pressed. A label that isn't plain text may hold links,
+ * which a keyboard reaches only beside the box.
+ */
 export function CheckBoxRow({
   box,
   checked = false,
@@ -20,30 +24,37 @@ export function CheckBoxRow({
   paddingRight,
   testID,
 }: CheckBoxRowProps) {
+  const choice = {
+    role: 'checkbox',
+    checked,
+    disabled,
+    onPress,
+    accessibilityLabel,
+    testID,
+    hitSlop: 10,
+  } as const
+  const row = { horizontal: true, spacing: 'md', centerV: true, flexS: true, paddingRight } as const
+  if (label && typeof label !== 'string')
+    return (
+      <Stack {...row}>
+        <ChoicePressable {...choice}>{box}</ChoicePressable>
+        <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={() => onPress?.()}>
+          {label}
+        </Pressable>
+      </Stack>
+    )
   return (
-    <ChoicePressable
-      role="checkbox"
-      checked={checked}
-      disabled={disabled}
-      onPress={onPress}
-      accessibilityLabel={accessibilityLabel}
-      testID={testID}
-      hitSlop={10}
-    >
-      <Stack horizontal spacing="md" centerV flexS paddingRight={paddingRight}>
+    <ChoicePressable {...choice}>
+      <Stack {...row}>
         {box}
         {label ? (
           <View centerV>
-            {typeof label === 'string' ? (
-              <Text
-                variant={variant}
-                color={disabled ? colours.neutral.silver.value : colours.brand.dark.value}
-              >
-                {label}
-              </Text>
-            ) : (
-              label
-            )}
+            <Text
+              variant={variant}
+              color={disabled ? colours.neutral.silver.value : colours.brand.dark.value}
+            >
+              {label}
+            </Text>
           </View>
         ) : null}
       </Stack>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
 import { Platform, Pressable } from 'react-native'
-import { pressBySpace } from './press-by-space'
 
 type ChoicePressableProps = Omit<PressableProps, 'role' | 'style' | 'onPress' | 'children'> & {
   role: 'checkbox' | 'radio' | 'togglebutton'
@@ -31,7 +30,6 @@ export function ChoicePressable({
       disabled={disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
-      {...pressBySpace(disabled ? undefined : onPress)}
       {...props}
     />
   )

@@ -7,7 +7,15 @@ import type { DatePressProps } from './types'
 const ios = Platform.OS === 'ios'
 
 /** Opens the platform's date picker when its box is pressed. */
-export function DatePress({ date, onChange, minimumDate, maximumDate, label, children }: DatePressProps) {
+export function DatePress({
+  ref,
+  date,
+  onChange,
+  minimumDate,
+  maximumDate,
+  label,
+  children,
+}: DatePressProps) {
   const [visible, setVisible] = useState(false)
   const [turnedTo, setTurnedTo] = useState<Date>()
   const [today] = useState(() => new Date())
@@ -36,6 +44,7 @@ export function DatePress({ date, onChange, minimumDate, maximumDate, label, chi
   return (
     <>
       <Pressable
+        ref={ref}
         accessible
         accessibilityRole="button"
         accessibilityLabel={label}

@@ -8,12 +8,13 @@ import type { DatePressProps } from './types'
 
 /** Lays the browser's date field over the box. It shows itself while it has the focus, for typing. */
 export function DatePress(props: DatePressProps) {
-  const { date, onChange, minimumDate, maximumDate, label, invalid, children } = props
+  const { ref, date, onChange, minimumDate, maximumDate, label, invalid, children } = props
   const [focused, setFocused] = useState(false)
   return (
     <View testID="date-of-birth-picker" style={focused && { borderRadius: 4, ...fieldFocusRing }}>
       {children}
       <input
+        ref={ref}
         // The field keeps what is being typed; a date from elsewhere makes a new one.
         key={focused ? 'typing' : inputDate(date)}
         type="date"

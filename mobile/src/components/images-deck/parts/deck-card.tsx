@@ -26,7 +26,6 @@ export const DeckCard = ({ uri, name, onPress }: DeckCardProps) => (
         height={IMAGE_HEIGHT}
         borderRadius={5}
         bgColor={colours.neutral.smoke.value}
-        accessibilityRole="image"
         testID="no-image-card"
       >
         <Icon

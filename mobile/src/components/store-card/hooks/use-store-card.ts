@@ -5,10 +5,15 @@ type Settings = Pick<StoreCardProps, 'onCardPress' | 'address' | 'geolocation' |
 
 export function useStoreCard({ onCardPress, address, geolocation, name, openingTimes }: Settings) {
   const { line1, line2, city } = address
-  const rows = openingTimes.map(({ day, opensAt, closesAt }) => `${day} ${opensAt} - ${closesAt}`)
+  const openingRows = openingTimes.map(({ day, opensAt, closesAt, isClosed }) => ({
+    day,
+    hours: isClosed ? 'Closed' : `${opensAt} - ${closesAt}`,
+  }))
+  const spokenRows = openingRows.map(({ day, hours }) => `${day} ${hours}`)
   return {
     addressFormatted: `${line1},\n${line2 ? `${line2}, ` : ''}${city}`,
-    openingTimesLabel: `Store opening times are, ${rows.join(', ')}`,
+    openingRows,
+    openingTimesLabel: `Store opening times are, ${spokenRows.join(', ')}`,
     latitude: geolocation.latitude,
     longitude: geolocation.longitude,
     handleOpenMapsPress: () => openMaps(geolocation),

@@ -25,7 +25,8 @@ export function FloatingLabel({ label, raised, indented, colour, required, style
       testID="text-input-label-container"
       aria-hidden
       importantForAccessibility="no-hide-descendants"
-      style={[styles.box, style, { top, left }]}
+      // At rest it stands in the field, where its margin would cover the end of a narrow one.
+      style={[styles.box, !raised && { paddingRight: 0 }, style, { top, left }]}
     >
       <Text variant={raised ? 'legal' : 'caption'} color={colour} numberOfLines={1}>
         {label}

@@ -60,12 +60,7 @@ export function VoucherFooter({
     )
   if (!isUsable)
     return (
-      <Text
-        variant="caption"
-        numberOfLines={1}
-        maxFontSizeMultiplier={1.1}
-        color={colours.neutral.silver.value}
-      >
+      <Text variant="caption" maxFontSizeMultiplier={1.1} color={colours.neutral.silver.value}>
         {validity}
       </Text>
     )

@@ -1,0 +1,3 @@
+import { LoadFailure } from './late-part'
+
+export default [{ name: 'that couldn’t be loaded', element: <LoadFailure onRetry={() => undefined} /> }]

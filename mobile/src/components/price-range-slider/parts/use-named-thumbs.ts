@@ -1,0 +1,2 @@
+/** Phones read the thumbs' values as they are. */
+export const useNamedThumbs = (..._slider: unknown[]) => undefined

@@ -1,0 +1,69 @@
+const appName = 'Tovenwick'
+const settlingTime = 3000
+
+/** What lies over the pages, and gives the focus back by itself. */
+const overlay = '[role=dialog], [role=navigation]'
+
+const isShown = (element: Element | null | undefined) =>
+  Boolean(element && element !== document.body && element.isConnected && element.checkVisibility())
+
+/** The element itself, or what a page that was drawn anew has in its place. */
+const sameIn = (page: HTMLElement, element: HTMLElement) => {
+  if (isShown(element)) return element
+  const { tagName, textContent, ariaLabel } = element
+  return [...page.querySelectorAll<HTMLElement>(tagName)].find(
+    (other) => other.textContent === textContent && other.ariaLabel === ariaLabel,
+  )
+}
+
+const focus = (element: HTMLElement) => {
+  if (!element.matches('a, button, input, [tabindex]')) element.tabIndex = -1
+  element.focus({ preventScroll: true })
+}
+
+type Entry = { pressed: HTMLElement | undefined; isHome: boolean }
+
+let hasEntered = false
+
+/**
+ * Names the browser's page after its heading, which may come late and change, and puts the focus there; on the way
+ * back, on what was pressed. Gives what ends it, and tells what was pressed last.
+ */
+export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
+  // The app's first page is read from its top.
+  let isSettled = !hasEntered
+  hasEntered = true
+  let last: HTMLElement | undefined
+  const timers: ReturnType<typeof setTimeout>[] = []
+
+  const look = ({ isLate = false } = {}) => {
+    const heading = page.querySelector<HTMLElement>('h1, h2, h3, [role=heading]')
+    const name = heading?.textContent?.trim()
+    const title = name && !isHome ? `${name} | ${appName}` : appName
+    if (document.title !== title) document.title = title
+
+    // For a while, what has the focus may be drawn anew, and lose it.
+    if (heading && timers.length < 2) timers.push(setTimeout(() => (isSettled = true), settlingTime))
+    const { activeElement } = document
+    // Whoever is typing, or pressed something that is still there, stays where they are.
+    if (isSettled || (activeElement !== page && isShown(activeElement))) return
+    let target = pressed ? sameIn(page, pressed) : heading
+    if (isLate) target ??= heading ?? page
+    if (target && target !== activeElement) focus(target)
+  }
+  timers.push(setTimeout(() => look({ isLate: true }), settlingTime))
+  const observer = new MutationObserver(() => look())
+  observer.observe(page, { childList: true, subtree: true, characterData: true })
+  look()
+
+  const remember = ({ target }: FocusEvent) => {
+    if (target instanceof HTMLElement && !target.closest(overlay)) last = target
+  }
+  document.addEventListener('focusin', remember)
+  return () => {
+    observer.disconnect()
+    for (const timer of timers) clearTimeout(timer)
+    document.removeEventListener('focusin', remember)
+    return last
+  }
+}
