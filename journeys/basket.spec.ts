@@ -117,7 +117,7 @@ test('a failing server changes nothing, and says so', async ({ page, sandbox }) 
   await expect(total(page)).toHaveText('£30.00')
 })
 
-test('a discount code: wrong, right, removed', async ({ page }) => {
+test('a discount code: wrong, right, removed', async ({ page, sandbox }) => {
   await openWith(page, bags)
   const field = page.getByTestId('discount-code-form-text-input')
   await page.getByText('Apply discount code').click()
@@ -127,6 +127,8 @@ test('a discount code: wrong, right, removed', async ({ page }) => {
   await field.press('Enter')
   await expect(page.getByText('The discount code "paws10" was not found')).toBeVisible()
   await field.fill('PAWS10')
+  // Its answer gets lost.
+  await sandbox.answer({ path: '/api/v1/basket/*/discount-code', status: 502, afterwards: true })
   await page.getByRole('button', { name: 'Add discount code PAWS10 to your basket' }).click()
   await expect(page.getByText('10% off your order was applied')).toBeVisible()
   await expect(field).toBeHidden()
@@ -149,6 +151,17 @@ test('the checkout opens only for what can be supplied', async ({ page, sandbox 
   await expect(page).toHaveURL(/\/basket$/)
   await expect(remove(page, food.name)).toBeInViewport()
   await remove(page, food.name).click()
+  await expect(page.getByTestId('basket-out-of-stock-alert')).toBeHidden()
+  await goOn(page).click()
+  await expect(page).toHaveURL(/\/checkout$/)
+})
+
+test('what can’t be collected may still be delivered', async ({ page, sandbox }) => {
+  await sandbox.change('stock', { 69921903: { collection: 0 } })
+  const id = await openWith(page, bowls)
+  await sandbox.change('baskets', { [id]: { deliveryMethod: 'ClickAndCollect' } })
+  await page.reload()
+  await expect(total(page)).toBeVisible()
   await expect(page.getByTestId('basket-out-of-stock-alert')).toBeHidden()
   await goOn(page).click()
   await expect(page).toHaveURL(/\/checkout$/)

@@ -150,11 +150,15 @@ test('the bank asks, and its answer decides', async () => {
     const address = encodeURI(
       `/3ds/verify?metadata=${encodeURIComponent(metadata)}&jwt=${encodeURIComponent(jwt)}`,
     )
-    assert.match((await guest.call('GET', address)).body, /Is this you\?/)
+    const { pathname, search, searchParams } = new URL(
+      (await app.inject({ url: address })).headers.location ?? '',
+    )
+    assert.match((await guest.call('GET', pathname + search)).body, /Is this you\?/)
     const state = async () => (await guest.call('GET', `payments/${result.paymentId}/status`)).json()
     assert.deepEqual(await state(), { status: 'Challenged' })
-    const left = await app.inject({ method: 'POST', url: '/3ds/verify', payload: { jwt, decision } })
-    assert.equal(left.headers.location, '/3ds/')
+    const payload = { jwt, decision, back: searchParams.get('back') }
+    const left = await app.inject({ method: 'POST', url: pathname, payload })
+    assert.match(String(left.headers.location), /^http:[^?]+\/3ds\/$/)
     assert.deepEqual(await state(), { status })
     assert.equal((await guest.order()).status, ordered)
   }

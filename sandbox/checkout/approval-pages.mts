@@ -39,7 +39,7 @@ const buttons = (yes: string, no: string) => html`
 `
 
 /** What the card's bank shows to make sure that its customer is paying. */
-export const challengePage = ({ amount, with: paid, key }: Payment) =>
+export const challengePage = ({ amount, with: paid, key }: Payment, back: string) =>
   page(
     'Approve your payment',
     html`<main>
@@ -60,8 +60,9 @@ export const challengePage = ({ amount, with: paid, key }: Payment) =>
           <dd>•••• ${paid.method === 'Card' && paid.endOfCardNumber}</dd>
         </div>
       </dl>
-      <form method="post" action="/3ds/verify">
+      <form method="post" action="/bank/verify">
         <input type="hidden" name="jwt" value="${key}" />
+        <input type="hidden" name="back" value="${back}" />
         ${buttons('Approve payment', 'This isn’t me')}
       </form>
       <small>A test page: no money moves.</small>
@@ -85,7 +86,7 @@ export const payPalPage = ({ amount, key }: Payment) =>
     'Pay with PayPal',
     html`<main>
       <header aria-label="PayPal">Pay<span>Pal</span></header>
-      <h1>Pay ${inPounds(amount)} to Tovenwick</h1>
+      <h1>${amount ? `Pay ${inPounds(amount)} to Tovenwick` : 'Let Tovenwick take your plan’s payments'}</h1>
       <p>A test page: no money moves.</p>
       <dl>
         <div>

@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
 import type { PaymentResult } from '../../src/api/contract/checkout.ts'
-import type { PaymentCard } from '../../src/api/contract/customers.ts'
+import type { NewPaymentCard, PaymentCard } from '../../src/api/contract/customers.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { defineState, openSession, sessionOf } from '../core/session.mts'
 import { signToken } from '../core/tokens.mts'
-import { outcomeOf } from '../customers/cards.mts'
+import type { Account } from '../customers/accounts.mts'
+import { outcomeOf, saveCard } from '../customers/cards.mts'
+import { accounts } from '../customers/customers.mts'
+import { plans } from '../customers/plans.mts'
 import type { PaidWith } from '../customers/orders.mts'
 import { asCheckout, canSupply, checkouts, isCollected, requireCheckout } from './checkouts.mts'
 import type { Checkout } from './checkouts.mts'
@@ -20,7 +23,12 @@ export type Payment = {
   key: string
   /** Where PayPal leads afterwards. */
   returnTo?: { approved: string; cancelled: string }
+  /** Kept with its customer once the bank is satisfied. */
+  newCard?: NewCard
 }
+
+type Purpose = Pick<NewPaymentCard, 'isPrimary' | 'isHidden' | 'subscriptionId'>
+type NewCard = Purpose & { customerId: string; card: PaymentCard }
 
 export const payments = defineState('payments', () => ({}) as Record<string, Payment>)
 
@@ -40,14 +48,14 @@ export const requirePayable = (request: FastifyRequest, checkoutId: string) => {
 
 export const startPayment = (
   request: FastifyRequest,
-  checkout: Checkout,
-  details: Pick<Payment, 'amount' | 'with' | 'status' | 'returnTo'>,
+  checkout: Checkout | undefined,
+  details: Pick<Payment, 'amount' | 'with' | 'status' | 'returnTo' | 'newCard'>,
 ): Payment => {
   const id = randomUUID()
   const key = signToken({ session: sessionOf(request).id, paymentId: id })
-  const payment = { id, checkoutId: checkout.id, key, ...details }
+  const payment = { id, checkoutId: checkout?.id ?? '', key, ...details }
   payments(request)[id] = payment
-  if (payment.status === 'Authorised') checkout.payment = payment.with
+  if (payment.status === 'Authorised' && checkout) checkout.payment = payment.with
   return payment
 }
 
@@ -62,10 +70,45 @@ export const payByCard = (
     throw new Refusal(422, 'The card’s issuer refused the payment', { errorCode: 'PaymentRefused' })
   const { cardType, endOfCardNumber } = card
   const paid = { method: 'Card', cardType, endOfCardNumber } as const
-  const { id, status, key } = startPayment(request, checkout, { amount, with: paid, status: outcome })
-  if (status !== 'Challenged') return { status, paymentId: id }
+  const payment = startPayment(request, checkout, { amount, with: paid, status: outcome })
+  const { id, status } = payment
+  return status === 'Challenged' ? { status, ...challengeOf(payment) } : { status, paymentId: id }
+}
+
+const challengeOf = ({ id, key }: Payment) => {
   const metadata = Buffer.from(JSON.stringify({ paymentId: id, version: '2.2.0' })).toString('base64')
-  return { status, paymentId: id, threeDChallengeResponse: { metadata, jwt: key } }
+  return { paymentId: id, threeDChallengeResponse: { metadata, jwt: key } }
+}
+
+/** From now on the customer has the card, or their plan is paid by it. */
+const acceptCard = (
+  request: Parameters<typeof accounts>[0],
+  { customerId, card, isPrimary, isHidden, subscriptionId }: NewCard,
+) => {
+  const plan = plans(request).find(({ id }) => id === subscriptionId)
+  if (plan) Object.assign(plan, { card, provider: 'Card' })
+  const cards = accounts(request)[customerId]?.cards
+  if (cards && !isHidden) saveCard(cards, card, isPrimary)
+}
+
+/** Some banks want to be asked before a card is kept. */
+export const keepCard = (
+  request: FastifyRequest,
+  { customer }: Account,
+  card: PaymentCard,
+  { isPrimary, isHidden, subscriptionId }: Purpose,
+) => {
+  const outcome = outcomeOf(card)
+  if (outcome === 'Refused')
+    throw new Refusal(422, 'The card’s issuer refused it', { errorCode: 'CardRefused' })
+  const newCard = { customerId: customer.globalCustomerId, card, isPrimary, isHidden, subscriptionId }
+  if (outcome === 'Authorised') {
+    acceptCard(request, newCard)
+    return {}
+  }
+  const { cardType, endOfCardNumber } = card
+  const held = { method: 'Card', cardType, endOfCardNumber } as const
+  return challengeOf(startPayment(request, undefined, { amount: 0, with: held, status: outcome, newCard }))
 }
 
 /** The approval pages carry neither a token nor the header that names a session: their key tells both. */
@@ -75,7 +118,9 @@ export const findByKey = (key = '') => {
     const { session, paymentId } = claims as { session: string; paymentId: string }
     const held = openSession(session)
     const payment = payments(held)[paymentId]
-    if (payment?.key === key) return { payment, checkout: checkouts(held)[payment.checkoutId] }
+    if (payment?.key === key) {
+      return { payment, held, checkout: checkouts(held)[payment.checkoutId] }
+    }
   } catch {
     // Not one of our keys.
   }
@@ -83,9 +128,11 @@ export const findByKey = (key = '') => {
 }
 
 export const decide = (key: string | undefined, isApproved: boolean) => {
-  const { payment, checkout } = findByKey(key)
+  const { payment, checkout, held } = findByKey(key)
   if (payment.status !== 'Challenged') return
   payment.status = isApproved ? 'Authorised' : 'Failed'
+  const { newCard } = payment
+  if (isApproved && newCard) acceptCard(held, newCard)
   // PayPal's money comes only once it is asked for.
   if (isApproved && checkout && payment.with.method === 'Card') checkout.payment = payment.with
 }

@@ -5,6 +5,7 @@ import { Refusal } from '../core/refusal.mts'
 import { accounts } from '../customers/customers.mts'
 import { asOrder, orders } from '../customers/orders.mts'
 import type { PlacedOrder } from '../customers/orders.mts'
+import { startPlans } from '../customers/plans.mts'
 import { vouchers } from '../customers/vouchers.mts'
 import { checkouts, collectionDate, dayInWords, isCollected, requireCheckout } from './checkouts.mts'
 
@@ -39,6 +40,10 @@ export const placeOrder = (request: FastifyRequest, checkoutId: string): PlacedO
     payment,
   }
   placed.unshift(order)
+  startPlans(request, checkout.customerId, basket, {
+    addressId: owner.customer.deliveryAddresses.find(({ line1 }) => line1 === address?.line1)?.id,
+    payment,
+  })
   const held = vouchers(request)
   const left = held[checkout.customerId]?.filter(({ code }) => !basket.codes.includes(code))
   if (left) held[checkout.customerId] = left

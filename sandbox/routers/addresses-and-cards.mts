@@ -1,9 +1,10 @@
 import type { NewPaymentCard } from '../../src/api/contract/customers.ts'
+import { keepCard } from '../checkout/payments.mts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { anyText, body, defineRouter, flag, text } from '../core/router.mts'
 import { addressOf, makePrimary, saveAddress } from '../customers/addresses.mts'
 import type { AddressBody } from '../customers/addresses.mts'
-import { bankNumberOf, makeCard, saveCard } from '../customers/cards.mts'
+import { bankNumberOf, makeCard } from '../customers/cards.mts'
 import { requireAccount } from '../customers/customers.mts'
 
 interface ById {
@@ -76,14 +77,13 @@ export default defineRouter((app) => {
       billingAddressId: text,
     }),
     (request) => {
-      const { cards, customer } = requireAccount(request)
-      const { isPrimary, isHidden } = request.body
+      const account = requireAccount(request)
+      const { customer } = account
       const known = [...customer.billingAddresses, ...customer.deliveryAddresses]
       if (!known.some(({ id }) => id === request.body.billingAddressId))
         throw new Refusal(400, 'billingAddressId names no address of this customer')
       const card = makeCard(request.body)
-      if (!isHidden) saveCard(cards, card, isPrimary)
-      return { cardId: card.cardId }
+      return { cardId: card.cardId, ...keepCard(request, account, card, request.body) }
     },
   )
   app.get<ById>('/api/v1/customers/me/payment-cards/:id/bank-identification-number', (request) => ({

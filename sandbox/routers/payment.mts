@@ -8,6 +8,7 @@ import type {
 import { challengeOverPage, challengePage, deviceDataPage, payPalPage } from '../checkout/approval-pages.mts'
 import { requireCheckout } from '../checkout/checkouts.mts'
 import { collectDeviceData, issueCollectionToken, requireDeviceData } from '../checkout/device-data.mts'
+import { originOf, outsideOrigin } from '../checkout/outside-pages.mts'
 import {
   decide,
   findByKey,
@@ -23,7 +24,8 @@ import { keepAddress } from '../customers/addresses.mts'
 import { makeCard, saveCard } from '../customers/cards.mts'
 import { requireAccount } from '../customers/customers.mts'
 
-type Decision = { decision?: string; jwt?: string; token?: string }
+type Decision = { decision?: string; jwt?: string; token?: string; back?: string }
+type Challenge = { metadata?: string; jwt?: string; returnUrl?: string }
 
 const payment = { checkoutId: text, totalAmount: number, ddcData: { type: 'object' } }
 const securityCode = { type: 'string', pattern: String.raw`^\d{3,4}$` }
@@ -51,6 +53,12 @@ const orUnavailable = <T,>(reply: FastifyReply, pay: () => T) => {
     if (!(error instanceof ItemsUnavailable)) throw error
     return reply.code(422).type('application/json').send(JSON.stringify('ItemsUnavailable'))
   }
+}
+
+const webAddress = (url = '') => {
+  if (!/^https?:/.test(url) || !URL.canParse(url))
+    throw new Refusal(400, 'There is no web address to go back to')
+  return url
 }
 
 const addressWith = (url: string, key: string) => `${url}${url.includes('?') ? '&' : '?'}token=${key}`
@@ -100,7 +108,7 @@ export default defineRouter((app) => {
   app.get<{ Params: { id: string } }>('/api/v1/payments/:id/status', (request) => {
     const found = payments(request)[request.params.id]
     if (!found) throw notFound('The payment')
-    requireCheckout(request, found.checkoutId)
+    if (!found.newCard) requireCheckout(request, found.checkoutId)
     return { status: found.status }
   })
 
@@ -110,16 +118,14 @@ export default defineRouter((app) => {
     (request, reply) =>
       orUnavailable(reply, () => {
         const { checkoutId, returnUrl, cancelUrl } = request.body
-        if (![returnUrl, cancelUrl].every((url) => /^https?:/.test(url) && URL.canParse(url)))
-          throw new Refusal(400, 'returnUrl and cancelUrl must be web addresses')
         const { checkout, amount } = requirePayable(request, checkoutId)
         const { key } = startPayment(request, checkout, {
           amount,
           with: { method: 'PayPal' },
           status: 'Challenged',
-          returnTo: { approved: returnUrl, cancelled: cancelUrl },
+          returnTo: { approved: webAddress(returnUrl), cancelled: webAddress(cancelUrl) },
         })
-        return { approvalUrl: `${request.protocol}://${request.host}/paypal/approve?token=${key}` }
+        return { approvalUrl: `${outsideOrigin(request)}/paypal/approve?token=${key}` }
       }),
   )
   app.post<{ Body: PayPalCaptureBody }>(
@@ -141,19 +147,29 @@ export default defineRouter((app) => {
     reply.type('text/html').send(deviceDataPage(collectDeviceData(query.jwt, query.pan))),
   )
   // The app encodes the values, then the whole address once more.
-  app.get<{ Querystring: { metadata?: string; jwt?: string } }>('/3ds/verify', ({ query }, reply) => {
-    if (!query.metadata) throw new Refusal(400, 'The metadata is missing')
-    const { payment: found } = findByKey(decodeURIComponent(query.jwt ?? ''))
-    return reply.type('text/html').send(challengePage(found))
+  app.get<{ Querystring: Challenge }>('/3ds/verify', (request, reply) => {
+    const { metadata, jwt = '', returnUrl = '' } = request.query
+    if (!metadata) throw new Refusal(400, 'The metadata is missing')
+    const { payment: found } = findByKey(decodeURIComponent(jwt))
+    const back = decodeURIComponent(returnUrl) || `${originOf(request)}/3ds/`
+    const page = new URLSearchParams({ jwt: found.key, back })
+    return reply.redirect(`${outsideOrigin(request)}/bank/verify?${page}`)
   })
-  app.post<{ Body: Decision }>('/3ds/verify', ({ body: sent }, reply) => {
+  app.get<{ Querystring: Decision }>('/bank/verify', ({ query }, reply) =>
+    reply.type('text/html').send(challengePage(findByKey(query.jwt).payment, query.back ?? '')),
+  )
+  app.post<{ Body: Decision }>('/bank/verify', ({ body: sent }, reply) => {
     decide(sent.jwt, sent.decision === 'approve')
-    return reply.redirect('/3ds/', 303)
+    return reply.redirect(webAddress(sent.back), 303)
   })
   app.get('/3ds/', (_request, reply) => reply.type('text/html').send(challengeOverPage()))
 
   app.get<{ Querystring: { token?: string } }>('/paypal/approve', ({ query }, reply) =>
-    reply.type('text/html').send(payPalPage(findByKey(query.token).payment)),
+    reply
+      .type('text/html')
+      // As the real one does, it refuses to be shown within another page.
+      .header('x-frame-options', 'DENY')
+      .send(payPalPage(findByKey(query.token).payment)),
   )
   app.post<{ Body: Decision }>('/paypal/approve', ({ body: { token = '', decision } }, reply) => {
     const { payment: found } = findByKey(token)

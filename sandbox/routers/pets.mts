@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
 import type { CustomerPet, NewPet } from '../../src/api/contract/customers.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
@@ -6,32 +5,18 @@ import { anyText, body, defineRouter, flag, number, text } from '../core/router.
 import type { Account } from '../customers/accounts.mts'
 import { requireAccount, requireGuest } from '../customers/customers.mts'
 import { checkPetType, petTypes } from '../customers/pet-types.mts'
+import { asSent, checkBirth, createPet } from '../customers/pets.mts'
+import { suitsPlan } from '../customers/plans.mts'
 
 interface ById {
   Params: { id: string }
 }
 type FindAccount = (request: FastifyRequest) => Account
 
-const count = (amount: number, unit: string) => `${amount} ${unit}${amount === 1 ? '' : 's'} old`
-
-function ageOf(dateOfBirth: string) {
-  const born = new Date(dateOfBirth)
-  const now = new Date()
-  const wholeMonths = (now.getFullYear() - born.getFullYear()) * 12 + now.getMonth() - born.getMonth()
-  const months = Math.max(0, wholeMonths - (now.getDate() < born.getDate() ? 1 : 0))
-  return months < 12 ? count(months, 'month') : count(Math.floor(months / 12), 'year')
-}
-
 function findPet(account: Account, id: string): CustomerPet {
   const pet = account.pets.find(({ globalPetId }) => globalPetId === id)
   if (!pet) throw notFound('The pet')
   return pet
-}
-
-function checkBirth(dateOfBirth: string) {
-  const born = Date.parse(dateOfBirth)
-  if (Number.isNaN(born)) throw new Refusal(400, 'dateOfBirth must be an ISO date-time')
-  if (born > Date.now()) throw new Refusal(400, 'dateOfBirth must not be in the future')
 }
 
 export default defineRouter((app) => {
@@ -47,7 +32,7 @@ export default defineRouter((app) => {
   ]
   for (const [area, find] of areas) {
     app.get(`/api/v1/${area}/pets`, (request) => ({
-      pets: find(request).pets.map((pet) => ({ ...pet, displayAge: ageOf(pet.dateOfBirth) })),
+      pets: find(request).pets.map(asSent),
     }))
     app.post<{ Body: NewPet }>(
       `/api/v1/${area}/pets`,
@@ -56,18 +41,7 @@ export default defineRouter((app) => {
         { breedId: anyText },
       ),
       (request, reply) => {
-        const { name, typeId, breedId, dateOfBirth } = request.body
-        checkPetType(typeId, breedId)
-        checkBirth(dateOfBirth)
-        const pet = {
-          globalPetId: randomUUID(),
-          name,
-          typeId,
-          breedId,
-          dateOfBirth,
-          displayAge: '',
-          rescuedOrRehomed: false,
-        }
+        const pet = createPet(request.body)
         find(request).pets.push(pet)
         return reply.code(201).header('location', `/api/v1/${area}/pets/${pet.globalPetId}`).send()
       },
@@ -86,7 +60,11 @@ export default defineRouter((app) => {
       (request, reply) => {
         if (!(Date.parse(request.body.dateMeasured) <= Date.now()))
           throw new Refusal(400, 'dateMeasured must be a moment in the past')
-        findPet(find(request), request.params.id).weight = { grams: request.body.grams }
+        const pet = findPet(find(request), request.params.id)
+        const { grams } = request.body
+        if (!suitsPlan(request, pet.globalPetId, grams))
+          throw new Refusal(422, 'The pet’s plan doesn’t suit this weight', { errorCode: 'PlanNotSuitable' })
+        pet.weight = { grams }
         return reply.code(204).send()
       },
     )
@@ -115,7 +93,7 @@ export default defineRouter((app) => {
   })
   app.patch<ById & { Body: { microchip: string } }>(
     '/api/v1/customers/me/pets/:id/microchip',
-    body({ microchip: { type: 'string', pattern: String.raw`^\d{9,15}$` } }),
+    body({ microchip: { type: 'string', pattern: '^9[0-9A-Za-z]{0,14}$' } }),
     (request, reply) => {
       findPet(requireAccount(request), request.params.id).microchip = request.body.microchip
       return reply.code(204).send()
@@ -125,15 +103,6 @@ export default defineRouter((app) => {
     delete findPet(requireAccount(request), request.params.id).microchip
     return reply.code(204).send()
   })
-  app.post<{ Body: { temporaryPetIds: string[] } }>(
-    '/api/v1/customers/me/duplicate-pets',
-    body({ temporaryPetIds: { type: 'array', items: text } }),
-    (request) => {
-      requireAccount(request)
-      return { matchingTemporaryPets: {} }
-    },
-  )
-
   const imageAreas: [string, FindAccount][] = [
     ['customers', requireAccount],
     ['registrations', requireGuest],

@@ -1,36 +1,40 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import type { Send } from '@/api/answers'
+import type { Outcome, Send } from '@/api/answers'
 import type { AddItemResponse, BasketSummary } from '@/api/contract/basket'
 
 import { type AddToBasketRequest, additionOf, asAddition } from './basket-mappers'
 import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
-import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
+import { pathOf, storeCount } from './basket-summary-api'
 import { ensureBasketId, type storeOf } from './current-basket'
 
 type Store = ReturnType<typeof storeOf>
 
 /** Errors that leave open whether the server has done what it was asked. */
-const isAnswerLost = ({ status }: FetchBaseQueryError) =>
+export const isAnswerLost = ({ status }: FetchBaseQueryError) =>
   status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || (typeof status === 'number' && status >= 500)
 
-/** The line of an addition whose answer was lost, if the basket has grown by just that. */
+const linesOf = ({ items }: BasketSummary, { productId, frequency = 0 }: AddToBasketRequest) =>
+  items.filter((line) => line.productId === productId && (asAddition(line).frequency ?? 0) === frequency)
+
+const quantityIn = (summary: BasketSummary, request: AddToBasketRequest) =>
+  linesOf(summary, request).reduce((sum, { quantity }) => sum + quantity, 0)
+
+/** The line of an addition whose answer was lost, if the basket holds just so many more of it. */
 const findArrivedLine = (
-  { count, items }: BasketSummary,
-  { productId, quantity, frequency }: AddToBasketRequest,
-  countBefore: number,
+  before: BasketSummary,
+  after: BasketSummary,
+  request: AddToBasketRequest,
 ): AddItemResponse | undefined => {
-  if (count !== countBefore + quantity) return undefined
-  const line = items.find(
-    (item) => item.productId === productId && (asAddition(item).frequency ?? 0) === (frequency ?? 0),
-  )
-  return line && { basketItemId: line.basketItemId, count }
+  if (quantityIn(after, request) !== quantityIn(before, request) + request.quantity) return undefined
+  const line = linesOf(after, request).at(-1)
+  return line && { basketItemId: line.basketItemId, count: after.count }
 }
 
-const post = async (basketId: string, request: AddToBasketRequest, store: Store, send: Send) => {
-  const state = store.getState()
-  const held = basketSummaryApi.endpoints.getBasket.select(basketId)(state).data
-  const countBefore = held?.count ?? state.basket.basketCount
+const post = async (basketId: string, request: AddToBasketRequest, send: Send) => {
+  const readSummary = async () => (await send(pathOf(basketId, 'summary'))) as Partial<Outcome<BasketSummary>>
+  // Another tab may have changed the basket. Nobody waits for this reading unless the answer gets lost.
+  const reading = readSummary()
   const { route, body } = additionOf(request)
   const answer = await send({ url: pathOf(basketId, route), method: 'POST', body })
   const added = answer.data as AddItemResponse | null | undefined
@@ -39,8 +43,8 @@ const post = async (basketId: string, request: AddToBasketRequest, store: Store,
   if (error.status !== 404 && !isAnswerLost(error)) return { error }
 
   // The line may be in the basket all the same, or the basket may be gone.
-  const { data: summary, error: readingError } = await send(pathOf(basketId, 'summary'))
-  const arrived = summary ? findArrivedLine(summary as BasketSummary, request, countBefore) : undefined
+  const [{ data: before }, { data: after, error: readingError }] = [await reading, await readSummary()]
+  const arrived = before && after && findArrivedLine(before, after, request)
   return arrived ? { data: arrived } : { error, isBasketGone: readingError?.status === 404 }
 }
 
@@ -54,7 +58,7 @@ export const addLine = async (
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
   const basketId = basket.data
-  const { data, error, isBasketGone } = await post(basketId, request, store, send)
+  const { data, error, isBasketGone } = await post(basketId, request, send)
   if (isBasketGone && !isSecondTry) {
     // An order was made of it in another tab, or it was too old.
     if (selectBasketId(store.getState()) === basketId) {

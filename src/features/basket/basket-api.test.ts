@@ -1,45 +1,26 @@
 /** @jest-environment node */
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
-
-import { api } from '@/api/api'
-import { answerWith, type Reply } from '@/api/fake-server'
 import type { BasketLine } from '@/api/contract/basket'
-import { authReducer, logOut } from '@/api/sign-in/auth-slice'
+import { answerWith, type Reply } from '@/api/fake-server'
+import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
+import { testStore } from '@/api/test-store'
 import { customerApi } from '@/features/customer/customer-api'
-import { customerReducer } from '@/features/customer/customer-slice'
-import { globalReducer } from '@/store/global-slice'
+import { setCustomerId } from '@/features/customer/customer-slice'
 
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
-import { basketReducer, setBasketId } from './basket-slice'
+import { setBasketId } from './basket-slice'
 
 jest.mock('@/telemetry/telemetry')
-
-const reducer = combineReducers({
-  auth: authReducer,
-  customer: customerReducer,
-  basket: basketReducer,
-  global: globalReducer,
-  [api.reducerPath]: api.reducer,
-})
 
 const item = { baseProductId: '100', productId: '10001', quantity: 2 }
 const repeat = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
 const added: Reply = { status: 201, body: { basketItemId: 'line-2', count: 3 } }
 
-let forget: (() => void) | undefined
-// Held answers keep their timers, and those keep the process.
-afterEach(() => forget?.())
-
 const setUp = (replies: Record<string, Reply | Reply[]>) => {
   const sent = answerWith(replies)
-  const store = configureStore({
-    reducer,
-    middleware: (defaults) =>
-      defaults({ immutableCheck: false, serializableCheck: false }).concat(api.middleware),
-  })
-  forget = () => store.dispatch(api.util.resetApiState())
-  return { store, sent, lines: () => sent.map(({ line }) => line) }
+  const store = testStore()
+  const changes = () => sent.filter(({ line }) => !line.startsWith('GET'))
+  return { store, sent, changes, lines: () => changes().map(({ line }) => line) }
 }
 
 const { addToBasket, removeItemFromBasket, switchItemPurchaseType, addDiscountCode, updateBasketQuantity } =
@@ -75,6 +56,20 @@ test('an addition waits for the customer’s latest basket instead of replacing 
   expect(lines()).not.toContain('POST basket/create')
 })
 
+test('an addition in the first moments waits for a returning member’s sign-in', async () => {
+  const { store, lines } = setUp({
+    'GET customers/me/vip-account/barcode': { body: { barcode: 'card' } },
+    'GET customers/me/basket/latest': { body: 'latest' },
+    'POST basket/latest/items/one-time-purchase': added,
+  })
+  store.dispatch(setCustomerId('7'))
+  await store.dispatch(customerApi.endpoints.getVipBarcode.initiate({ globalCustomerId: '7' }))
+  const addition = store.dispatch(addToBasket.initiate(item))
+  store.dispatch(setAuthResult({ accessToken: 'token', account: { identifier: 'policy', claims: {} } }))
+  await addition
+  expect(lines()).toEqual(['POST basket/latest/items/one-time-purchase'])
+})
+
 test('a basket that can’t be created takes no line', async () => {
   const { store, lines } = setUp({ 'POST basket/create': [{ status: 500, body: {} }, { status: 201 }] })
   expect((await store.dispatch(addToBasket.initiate(item))).error).toMatchObject({ status: 500 })
@@ -85,18 +80,30 @@ test('a basket that can’t be created takes no line', async () => {
   expect(lines()).toEqual(['POST basket/create', 'POST basket/create'])
 })
 
-test('a line whose answer was lost isn’t added again', async () => {
+const line = {
+  ...item,
+  basketItemId: 'line-1',
+  availableClickAndCollectQuantity: 1,
+  availableHomeDeliveryQuantity: 8,
+  clickAndCollectStockLevel: 'Limited',
+  homeDeliveryStockLevel: 'Available',
+} as BasketLine
+
+const other = { ...item, productId: '10002', productSubscriptionResponse: null }
+
+test.each([
+  ['that arrived is there, whatever another tab has added', [other], [line, other], true],
+  ['that didn’t arrive isn’t, though another tab has added as much', [line], [line, other], false],
+])('a line whose answer was lost and %s', async (_, before, after, isAdded) => {
   const { store, lines } = setUp({
     'POST basket/held/items/one-time-purchase': { status: 502, body: {} },
-    'GET basket/held/summary': [{ body: { count: 2, items: [line] } }, { body: { count: 2, items: [line] } }],
+    'GET basket/held/summary': [{ body: { count: 2, items: before } }, { body: { count: 4, items: after } }],
   })
   store.dispatch(setBasketId('held'))
-  const addition = () => store.dispatch(addToBasket.initiate(item))
-  expect((await addition()).data).toEqual({ basketItemId: 'line-1', count: 2 })
-  expect(store.getState().basket.basketCount).toBe(2)
-  // The basket has not grown this time.
-  expect((await addition()).error).toMatchObject({ status: 502 })
-  expect(lines()).toHaveLength(4)
+  const { data, error } = await store.dispatch(addToBasket.initiate(item))
+  expect(data).toEqual(isAdded ? { basketItemId: 'line-1', count: 4 } : undefined)
+  expect(error).toEqual(isAdded ? undefined : expect.objectContaining({ status: 502 }))
+  expect(lines()).toHaveLength(1)
 })
 
 test('a line for a basket that is gone goes into a new one', async () => {
@@ -109,7 +116,6 @@ test('a line for a basket that is gone goes into a new one', async () => {
   expect(store.getState().basket).toMatchObject({ basketId: 'new', basketCount: 3 })
   expect(lines()).toEqual([
     'POST basket/gone/items/one-time-purchase',
-    'GET basket/gone/summary',
     'POST basket/create',
     'POST basket/new/items/one-time-purchase',
   ])
@@ -150,17 +156,8 @@ test('a count that arrives after signing out is dropped', async () => {
   expect(store.getState().basket).toMatchObject({ basketId: null, basketCount: 0 })
 })
 
-const line = {
-  ...item,
-  basketItemId: 'line-1',
-  availableClickAndCollectQuantity: 1,
-  availableHomeDeliveryQuantity: 8,
-  clickAndCollectStockLevel: 'Limited',
-  homeDeliveryStockLevel: 'Available',
-} as BasketLine
-
 test('a line whose switch fails is put back as it was', async () => {
-  const { store, sent } = setUp({
+  const { store, changes } = setUp({
     'GET basket/held/summary': { body: { count: 2, items: [line], deliveryMethod: 'Unknown' } },
     'DELETE basket/held/items/line-1': { body: { value: { count: 0 } } },
     'POST basket/held/items/subscription': { status: 422, body: {} },
@@ -172,12 +169,32 @@ test('a line whose switch fails is put back as it was', async () => {
     switchItemPurchaseType.initiate({ basketItemId: 'line-1', ...item, ...repeat }),
   )
   expect(error).toMatchObject({ status: 422 })
-  expect(sent.slice(1)).toEqual([
+  expect(changes()).toEqual([
     { line: 'DELETE basket/held/items/line-1', body: undefined },
     { line: 'POST basket/held/items/subscription', body: { ...item, ...repeat } },
     { line: 'POST basket/held/items/one-time-purchase', body: item },
-    { line: 'GET basket/held/summary', body: undefined },
   ])
+})
+
+test('a line whose removal got no answer is replaced if it is gone, and stays if it isn’t', async () => {
+  const switched = async (itemsAfter: BasketLine[]) => {
+    const basket = { count: 2, items: [line], deliveryMethod: 'Unknown' }
+    const { store, lines } = setUp({
+      'GET basket/held/summary': [
+        { body: basket },
+        ...[1, 2, 3].map(() => ({ body: { ...basket, items: itemsAfter } })),
+      ],
+      'DELETE basket/held/items/line-1': { status: 504, body: {} },
+      'POST basket/held/items/subscription': added,
+    })
+    store.dispatch(setBasketId('held'))
+    await store.dispatch(basketApi.endpoints.getBasket.initiate('held'))
+    const request = { basketItemId: 'line-1', ...item, ...repeat }
+    const { error } = await store.dispatch(switchItemPurchaseType.initiate(request))
+    return [error === undefined, lines().length]
+  }
+  expect(await switched([])).toEqual([true, 2])
+  expect(await switched([line])).toEqual([false, 1])
 })
 
 test('lines get the stock of the chosen delivery method', () => {

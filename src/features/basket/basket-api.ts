@@ -1,12 +1,17 @@
 import type { SerializedError } from '@reduxjs/toolkit'
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import { createdId, expectStatus, success, type Success } from '@/api/answers'
-import type { AddItemResponse, DeliveryPreferenceBody, RemoveItemResponse } from '@/api/contract/basket'
+import { asks, createdId, expectStatus, needed, type Success, success } from '@/api/answers'
+import type {
+  AddItemResponse,
+  BasketSummary,
+  DeliveryPreferenceBody,
+  RemoveItemResponse,
+} from '@/api/contract/basket'
 import { isFetchBaseQueryError } from '@/api/guards'
-import { appInsightsApiLogger } from '@/api/logger'
+import { appInsightsApiLogger, records } from '@/api/logger'
 
-import { addLine } from './add-line'
+import { addLine, isAnswerLost } from './add-line'
 import { asAddition } from './basket-mappers'
 import type { AddToBasketRequest } from './basket-mappers'
 import { selectBasketId, setBasketId } from './basket-slice'
@@ -23,6 +28,7 @@ type SwitchRequest = Omit<
   basketItemId: string
 }
 
+const currentBasket = needed(selectBasketId, noBasket.error.data)
 const nothing = () => null
 const changed = ['Basket', 'Checkout'] as const
 const changedUnlessSkipped = (
@@ -47,8 +53,7 @@ const basketLineApi = basketSummaryApi.injectEndpoints({
         return result
       },
       invalidatesTags: ['Basket'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('BASKET_CREATE_EMPTY_API_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('BASKET_CREATE_EMPTY_API_QUERY_STARTED'),
     }),
     addToBasket: build.mutation<AddItemResponse, AddToBasketRequest>({
       queryFn: (request, queryApi, _options, send) => addLine(request, storeOf(queryApi), send),
@@ -62,13 +67,16 @@ const basketLineApi = basketSummaryApi.injectEndpoints({
         ),
     }),
     updateBasketQuantity: build.mutation<unknown, UpdateQuantityRequest>({
-      queryFn: async ({ basketItemId, productId, quantity }, queryApi, _options, send) => {
-        const basketId = selectBasketId(storeOf(queryApi).getState())
-        if (!basketId) return noBasket
-        const url = pathOf(basketId, `items/${encodeURIComponent(basketItemId)}/basket-item-quantity`)
-        const answer = await send({ url, method: 'PATCH', body: { quantity, productId: String(productId) } })
-        return expectStatus(200, answer, (body) => body ?? null)
-      },
+      queryFn: asks({
+        needs: currentBasket,
+        request: ({ basketItemId, productId, quantity }, basketId) => ({
+          url: pathOf(basketId, `items/${encodeURIComponent(basketItemId)}/basket-item-quantity`),
+          method: 'PATCH',
+          body: { quantity, productId: String(productId) },
+        }),
+        status: 200,
+        read: (body) => body ?? null,
+      }),
       invalidatesTags: changed,
     }),
     removeItemFromBasket: build.mutation<RemoveItemResponse, RemoveItemRequest>({
@@ -87,38 +95,42 @@ const basketLineApi = basketSummaryApi.injectEndpoints({
       },
       invalidatesTags: changedUnlessSkipped,
       // The event table has no entry for a removal of its own.
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('BASKET_ADD_ITEM_API_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('BASKET_ADD_ITEM_API_QUERY_STARTED'),
     }),
     addDiscountCode: build.mutation<null, DiscountCodeRequest>({
-      queryFn: async ({ discountCode }, queryApi, _options, send) => {
-        const basketId = selectBasketId(storeOf(queryApi).getState())
-        if (!basketId) return noBasket
-        const url = pathOf(basketId, 'discount-code')
-        return expectStatus(204, await send({ url, method: 'POST', body: { discountCode } }), nothing)
-      },
+      queryFn: asks({
+        needs: currentBasket,
+        request: (body, basketId) => ({ url: pathOf(basketId, 'discount-code'), method: 'POST', body }),
+        status: 204,
+        read: nothing,
+      }),
       invalidatesTags: changed,
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('BASKET_ADD_DISCOUNT_CODE_API_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('BASKET_ADD_DISCOUNT_CODE_API_QUERY_STARTED'),
     }),
     removeDiscountCode: build.mutation<null, DiscountCodeRequest>({
-      queryFn: async ({ discountCode }, queryApi, _options, send) => {
-        const basketId = selectBasketId(storeOf(queryApi).getState())
-        if (!basketId) return noBasket
-        const url = pathOf(basketId, `discount-code/${encodeURIComponent(discountCode)}`)
-        return expectStatus(204, await send({ url, method: 'DELETE' }), nothing)
-      },
+      queryFn: asks({
+        needs: currentBasket,
+        request: ({ discountCode }, basketId) => ({
+          url: pathOf(basketId, `discount-code/${encodeURIComponent(discountCode)}`),
+          method: 'DELETE',
+        }),
+        status: 204,
+        read: nothing,
+      }),
       invalidatesTags: changed,
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('BASKET_DELETE_DISCOUNT_CODE_API_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('BASKET_DELETE_DISCOUNT_CODE_API_QUERY_STARTED'),
     }),
     updateDeliveryPreference: build.mutation<Success, DeliveryPreferenceBody>({
-      queryFn: async (preference, queryApi, _options, send) => {
-        const basketId = selectBasketId(storeOf(queryApi).getState())
-        if (!basketId) return noBasket
-        const url = pathOf(basketId, 'delivery-preference')
-        return expectStatus(204, await send({ url, method: 'PATCH', body: preference }), success)
-      },
+      queryFn: asks({
+        needs: currentBasket,
+        request: (body, basketId) => ({
+          url: pathOf(basketId, 'delivery-preference'),
+          method: 'PATCH',
+          body,
+        }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: changed,
     }),
   }),
@@ -130,19 +142,32 @@ const switchPurchaseType = async (
   { dispatch, getState }: Store,
 ): Promise<{ data: Success } | { error: FetchBaseQueryError }> => {
   const { getBasket, removeItemFromBasket, addToBasket } = basketLineApi.endpoints
+  const findLine = (summary?: BasketSummary) =>
+    summary?.items.find((line) => line.basketItemId === basketItemId)
+  const read = async () => {
+    const basketId = selectBasketId(getState())
+    return basketId ? dispatch(readBasketNow(basketId)) : undefined
+  }
+  const add = (line: AddToBasketRequest) => dispatch(addToBasket.initiate({ ...line, skipInvalidate: true }))
+
   const basketId = selectBasketId(getState())
-  const summary = basketId ? getBasket.select(basketId)(getState()).data : undefined
-  const original = summary?.items.find((line) => line.basketItemId === basketItemId)
-
+  const original = findLine(basketId ? getBasket.select(basketId)(getState()).data : undefined)
   const removal = await dispatch(removeItemFromBasket.initiate({ basketItemId, skipInvalidate: true }))
-  if (removal.error) return { error: asQueryError(removal.error) }
-  const added = await dispatch(addToBasket.initiate({ ...addition, skipInvalidate: true }))
+  if (removal.error) {
+    const error = asQueryError(removal.error)
+    const now = await read()
+    // Its answer may have been lost, and the line with it: then the replacement is still to come.
+    const isRemoved = isAnswerLost(error) && now?.isSuccess && !findLine(now.data)
+    if (!isRemoved) return { error }
+  }
+  const added = await add(addition)
   // Without its replacement the shopper would lose the line.
-  if (added.error && original)
-    await dispatch(addToBasket.initiate({ ...asAddition(original), skipInvalidate: true }))
-
-  const currentId = selectBasketId(getState())
-  const reading = currentId ? await dispatch(readBasketNow(currentId)) : undefined
+  if (added.error && original) {
+    const former = asAddition(original)
+    const { error } = await add(former)
+    if (error) await add(former)
+  }
+  const reading = await read()
   const error = added.error ?? reading?.error
   return error ? { error: asQueryError(error) } : { data: success() }
 }

@@ -4,7 +4,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import type { BasketLine } from '@/api/contract/basket'
 import { logOut } from '@/api/sign-in/auth-slice'
 import type { RootState } from '@/app/store'
-import { completeOrder } from '@/features/checkout/checkout-slice'
+import { completeOrder } from '@/store/complete-order'
 
 export type BasketState = {
   basketId: string | null

@@ -1,6 +1,6 @@
 import { api } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
-import { appInsightsApiLogger } from '@/api/logger'
+import { records } from '@/api/logger'
 
 import { basketMapper } from './basket-mappers'
 import { selectBasketId, setBasketCount } from './basket-slice'
@@ -15,8 +15,7 @@ export const basketSummaryApi = api.injectEndpoints({
       query: (basketId) => pathOf(basketId, 'summary'),
       transformResponse: basketMapper,
       providesTags: ['Basket'],
-      onQueryStarted: (basketId, { queryFulfilled }) =>
-        appInsightsApiLogger('BASKET_GET_API_QUERY_STARTED', queryFulfilled, basketId),
+      onQueryStarted: records('BASKET_GET_API_QUERY_STARTED', (basketId) => basketId),
     }),
   }),
 })

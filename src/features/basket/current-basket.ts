@@ -14,7 +14,23 @@ const fresh = { subscribe: false, forceRefetch: true } as const
 
 const customerOf = (state: RootState) => state.customer.customerId
 
+/** Only members have a card. One who isn't signed in is being so at this moment: the app has just started. */
+const isReturning = ({ auth, customer }: RootState) =>
+  Boolean(customer.vipBarcode) && !auth.authResult && !auth.hasInitialized
+
+const patience = 5000
+
+const untilSignedIn = async (getState: StoreApi['getState']) => {
+  const end = Date.now() + patience
+  while (isReturning(getState()) && Date.now() < end)
+    await new Promise((resolve) => {
+      setTimeout(resolve, 50)
+    })
+}
+
 const create = async ({ dispatch, getState }: StoreApi, send: Send): Promise<Outcome<string>> => {
+  // Else a press in the first moments would begin a guest's basket beside the customer's own.
+  await untilSignedIn(getState)
   const customerId = customerOf(getState())
   // What a customer adds belongs into their latest basket: it may be on its way, or be from another tab.
   const latest = await (dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined)) ??

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '../customer/use-auth'
 import { customerApi } from '@/features/customer/customer-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppSelector } from '@/store/hooks'

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import type { AppDispatch, RootState } from '@/app/store'
-import { useAuth } from '@/features/auth/use-auth'
 import { customerApi } from '@/features/customer/customer-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
@@ -26,7 +26,7 @@ const preload = () => async (dispatch: AppDispatch, getState: () => RootState) =
 /** Brings a signed-in customer's latest basket back. */
 export const usePreloadBasket = () => {
   const dispatch = useAppDispatch()
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const basketId = useAppSelector(selectBasketId)
   useEffect(() => {
     if (isSignedIn && !basketId) void dispatch(preload())

@@ -1,22 +1,18 @@
 /** @jest-environment node */
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
-
-import { api } from '@/api/api'
 import { answerWith, type Reply } from '@/api/fake-server'
-import { authReducer, logOut } from '@/api/sign-in/auth-slice'
-import { basketReducer } from '@/features/basket/basket-slice'
-import { customerReducer, setCustomerId } from '@/features/customer/customer-slice'
-import { globalReducer } from '@/store/global-slice'
+import { logOut } from '@/api/sign-in/auth-slice'
+import { testStore } from '@/api/test-store'
+import { addressLookupApi } from '@/features/customer/address-lookup-api'
+import { setCustomerId } from '@/features/customer/customer-slice'
+import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { completeOrder } from '@/store/complete-order'
 
 import { checkoutApi } from './checkout-api'
 import {
-  checkoutReducer,
   completeClickAndCollect,
   completeHomeDelivery,
-  completeOrder,
   initialState,
   setCheckoutId,
-  setClickAndCollectSelectedStore,
   setDeliveryAddress,
   setIsFuturePrimary,
   setSavedPaymentCardId,
@@ -26,25 +22,9 @@ import { paymentApi } from './payment-api'
 
 jest.mock('@/telemetry/telemetry')
 
-const reducer = combineReducers({
-  auth: authReducer,
-  basket: basketReducer,
-  checkout: checkoutReducer,
-  customer: customerReducer,
-  global: globalReducer,
-  [api.reducerPath]: api.reducer,
-})
-
-let forget: (() => void) | undefined
-afterEach(() => forget?.())
-
 const setUp = (replies: Record<string, Reply> = {}, checkoutId = 'c1') => {
   const sent = answerWith(replies)
-  const store = configureStore({
-    reducer,
-    middleware: (defaults) => defaults({ serializableCheck: false }).concat(api.middleware),
-  })
-  forget = () => store.dispatch(api.util.resetApiState())
+  const store = testStore()
   if (checkoutId) store.dispatch(setCheckoutId(checkoutId))
   return { store, sent, lines: () => sent.map(({ line }) => line) }
 }
@@ -131,7 +111,7 @@ test('reads addresses by postcode in capitals, and a checkout with its subtotal'
     },
     'GET checkout/c1': { body: { totalPrice: 12, totalItemPrice: 10, deliveryPrice: 2, other: 1 } },
   })
-  const found = await shop.dispatch(endpoints.getAddresses.initiate('ls1 4ap'))
+  const found = await shop.dispatch(addressLookupApi.endpoints.getAddresses.initiate('ls1 4ap'))
   expect(found.data).toEqual([{ label: '3 Mill Lane', id: 'a' }])
   const checkout = await shop.dispatch(endpoints.getCheckout.initiate('c1'))
   expect(checkout.data).toEqual({ totalPrice: 12, subtotalPrice: 10, deliveryPrice: 2 })

@@ -1,4 +1,4 @@
-import { createdId, expectStatus, localFailure, success, type Success } from '@/api/answers'
+import { asks, createdId, expectStatus, localFailure, needed, type Success, success } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
   BillingAddressBody,
@@ -6,22 +6,18 @@ import type {
   DeliveryAddressBody,
   DeliveryDateBody,
   HomeDeliveryOptionsResponse,
-  LookupAddress,
   PersonalDetailsBody,
 } from '@/api/contract/checkout'
-import { appInsightsApiLogger } from '@/api/logger'
+import { records } from '@/api/logger'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { storeOf } from '@/features/basket/current-basket'
+import { setClickAndCollectSelectedStore } from '@/store/choose-store'
 
-import { getAddressesMapper, getAddressMapper, getCheckoutMapper } from './checkout-mappers'
-import type { AddressLookupOption, CheckoutSummary } from './checkout-mappers'
-import {
-  selectCheckoutId,
-  setCheckoutId,
-  setClickAndCollectSelectedStore,
-  setDeliveryMethod,
-} from './checkout-slice'
+import { getCheckoutMapper } from './checkout-mappers'
+import type { CheckoutSummary } from './checkout-mappers'
+import { selectCheckoutId, setCheckoutBasketId, setCheckoutId, setDeliveryMethod } from './checkout-slice'
 import type { SelectedStore } from './checkout-slice'
+import { whenCheckoutIsResumed } from './keep-checkout'
 
 type WithCheckout<Body> = Body & { checkoutId: string }
 type AddressChoice = { checkoutId: string; addressId: string }
@@ -36,6 +32,7 @@ export const checkoutApi = api.injectEndpoints({
     createCheckout: build.mutation<Success, void>({
       queryFn: async (_, queryApi, _options, send) => {
         const { dispatch, getState } = storeOf(queryApi)
+        await whenCheckoutIsResumed()
         const body = {
           basketId: selectBasketId(getState()),
           globalCustomerId: getState().customer.customerId,
@@ -43,7 +40,10 @@ export const checkoutApi = api.injectEndpoints({
         const answer = await send({ url: 'api/v1/checkout', method: 'POST', body })
         if (answer.error) return { error: answer.error }
         const id = createdId(answer)
-        if (id) dispatch(setCheckoutId(id))
+        if (id) {
+          dispatch(setCheckoutId(id))
+          dispatch(setCheckoutBasketId(body.basketId))
+        }
         return { data: success() }
       },
     }),
@@ -51,47 +51,43 @@ export const checkoutApi = api.injectEndpoints({
       query: (checkoutId) => pathOf(checkoutId),
       transformResponse: getCheckoutMapper,
       providesTags: ['Checkout'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_GET_CHECKOUT', queryFulfilled),
-    }),
-    getAddresses: build.query<AddressLookupOption[], string>({
-      query: (postcode) => ({ url: 'api/v1/addresses', params: { postcode: postcode.toUpperCase() } }),
-      transformResponse: getAddressesMapper,
-      onQueryStarted: (postcode, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_GET_ADDRESSES', queryFulfilled, postcode),
-    }),
-    getAddress: build.query<LookupAddress, string>({
-      query: (addressId) => `api/v1/addresses/${encodeURIComponent(addressId)}`,
-      transformResponse: getAddressMapper,
-      onQueryStarted: (addressId, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_GET_ADDRESS', queryFulfilled, addressId),
+      onQueryStarted: records('CHECKOUT_API_GET_CHECKOUT'),
     }),
     getHomeDeliveryOptions: build.mutation<HomeDeliveryOptionsResponse, WithCheckout<{ postcode: string }>>({
-      queryFn: async ({ checkoutId, postcode }, _api, _options, send) => {
-        const url = pathOf(checkoutId, 'home-delivery-options')
-        const answer = await send({ url, params: { postcode } })
-        return expectStatus(200, answer, (body) => body as HomeDeliveryOptionsResponse)
-      },
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('DELIVERY_PROMISE_API_QUERY_STARTED', queryFulfilled),
+      queryFn: asks({
+        request: ({ checkoutId, postcode }) => ({
+          url: pathOf(checkoutId, 'home-delivery-options'),
+          params: { postcode },
+        }),
+        status: 200,
+        read: (body) => body as HomeDeliveryOptionsResponse,
+      }),
+      onQueryStarted: records('DELIVERY_PROMISE_API_QUERY_STARTED'),
     }),
     savePersonalDetails: build.mutation<Success, PersonalDetailsBody>({
-      queryFn: async (body, queryApi, _options, send) => {
-        const { auth, customer } = storeOf(queryApi).getState()
-        if (!customer.customerId && !auth.authResult?.account.claims.extension_GlobalCustomerId)
-          return localFailure('No customerId found')
-        const url = 'api/v1/customers/me/personal-details'
-        return expectStatus(204, await send({ url, method: 'PUT', body }), success)
-      },
+      queryFn: asks({
+        needs: needed(
+          ({ auth, customer }) =>
+            customer.customerId ?? auth.authResult?.account.claims.extension_GlobalCustomerId,
+          'No customerId found',
+        ),
+        request: (body) => ({ url: 'api/v1/customers/me/personal-details', method: 'PUT', body }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Customer'],
     }),
     saveCollectionPersonalDetails: build.mutation<Success, PersonalDetailsBody>({
-      queryFn: async (body, queryApi, _options, send) => {
-        const checkoutId = selectCheckoutId(storeOf(queryApi).getState())
-        if (!checkoutId) return localFailure('No checkoutId found')
-        const url = pathOf(checkoutId, 'click-and-collect-personal-details')
-        return expectStatus(204, await send({ url, method: 'PATCH', body }), success)
-      },
+      queryFn: asks({
+        needs: needed(selectCheckoutId, 'No checkoutId found'),
+        request: (body, checkoutId) => ({
+          url: pathOf(checkoutId, 'click-and-collect-personal-details'),
+          method: 'PATCH',
+          body,
+        }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Checkout'],
     }),
     saveAddressDetails: build.mutation<unknown, WithCheckout<DeliveryAddressBody>>({
@@ -166,8 +162,6 @@ export const {
   useCreateCheckoutMutation,
   useGetCheckoutQuery,
   useLazyGetCheckoutQuery,
-  useLazyGetAddressesQuery,
-  useLazyGetAddressQuery,
   useGetHomeDeliveryOptionsMutation,
   useSavePersonalDetailsMutation,
   useSaveCollectionPersonalDetailsMutation,

@@ -1,10 +1,12 @@
-import { createAction, createSlice } from '@reduxjs/toolkit'
+import { createSlice, isAnyOf } from '@reduxjs/toolkit'
 import type { PayloadAction } from '@reduxjs/toolkit'
 
 import type { CheckoutDeliveryMethod, PersonalDetailsBody } from '@/api/contract/checkout'
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
-import { logOut } from '@/api/sign-in/auth-slice'
+import { customerReplaced, logOut, shopperChanged } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
+import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { completeOrder } from '@/store/complete-order'
 
 export type Geolocation = { latitude: number; longitude: number }
 export type SelectedStore = PetCareCentreSearchResult & {
@@ -25,6 +27,8 @@ export type SavedPaymentDetails = { cardId: string | null; securityCode: string;
 
 export type CheckoutState = {
   checkoutId: string | null
+  /** What the checkout was begun for: another basket needs another one. */
+  checkoutBasketId?: string | null
   /** Counted from 1: delivery, payment, complete. */
   checkoutProcessStep: number
   clickAndCollectGeolocation?: Geolocation
@@ -32,6 +36,8 @@ export type CheckoutState = {
   /** Who gets the order, as last entered: a guest who steps back finds it again. */
   contactDetails?: PersonalDetailsBody
   deliveryAddress: DeliveryAddress
+  /** What the basket held when the delivery was chosen. */
+  deliveredGoods?: string | undefined
   /** How fast a home delivery is to come; chosen again when the options are shown anew. */
   deliveryType?: string
   deliveryMethod: CheckoutDeliveryMethod
@@ -67,9 +73,6 @@ export const initialState: CheckoutState = {
   signifydSessionId: '',
 }
 
-/** Sent when a finished order is left. The basket and the search answer it too. */
-export const completeOrder = createAction('completeOrder')
-
 export const checkoutSlice = createSlice({
   name: 'checkout',
   initialState,
@@ -77,8 +80,17 @@ export const checkoutSlice = createSlice({
     setCheckoutId: (state, { payload }: PayloadAction<string>) => {
       state.checkoutId = payload
     },
+    setCheckoutBasketId: (state, { payload }: PayloadAction<string | null>) => {
+      state.checkoutBasketId = payload
+    },
     setOrderId: (state, { payload }: PayloadAction<string>) => {
       state.orderId = payload
+    },
+    /** Wherever the shopper has gone meanwhile, the checkout is at its last step. */
+    showOrder: (state, { payload }: PayloadAction<{ orderId: string; basketId: string | null }>) => {
+      state.orderId = payload.orderId
+      state.checkoutBasketId = payload.basketId
+      state.checkoutProcessStep = 3
     },
     incrementCheckoutProcessStep: (state) => {
       state.checkoutProcessStep += 1
@@ -88,9 +100,6 @@ export const checkoutSlice = createSlice({
     },
     setDeliveryMethod: (state, { payload }: PayloadAction<CheckoutDeliveryMethod>) => {
       state.deliveryMethod = payload
-    },
-    setClickAndCollectSelectedStore: (state, { payload }: PayloadAction<SelectedStore>) => {
-      state.clickAndCollectSelectedStore = payload
     },
     setClickAndCollectGeolocation: (state, { payload }: PayloadAction<Geolocation | undefined>) => {
       state.clickAndCollectGeolocation = payload
@@ -111,12 +120,18 @@ export const checkoutSlice = createSlice({
       state.clickAndCollectSelectedStore = undefined
       state.clickAndCollectGeolocation = undefined
       state.hasCompletedDeliveryStep = true
-      state.checkoutProcessStep += 1
+      state.checkoutProcessStep = 2
     },
     completeClickAndCollect: (state) => {
       state.deliveryAddress = initialState.deliveryAddress
       state.hasCompletedDeliveryStep = true
-      state.checkoutProcessStep += 1
+      state.checkoutProcessStep = 2
+    },
+    setDeliveredGoods: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.deliveredGoods = payload
+    },
+    returnToDelivery: (state) => {
+      state.checkoutProcessStep = 1
     },
     setSavedPaymentCardId: (state, { payload }: PayloadAction<string>) => {
       // The security code and the primary choice belong to one card.
@@ -142,18 +157,24 @@ export const checkoutSlice = createSlice({
     resetCheckoutState: () => initialState,
   },
   extraReducers: (builder) => {
-    builder.addCase(completeOrder, () => initialState).addCase(logOut, () => initialState)
+    builder
+      .addCase(completeOrder, () => initialState)
+      .addCase(setClickAndCollectSelectedStore, (state, { payload }) => {
+        state.clickAndCollectSelectedStore = payload
+      })
+      .addMatcher(isAnyOf(logOut, customerReplaced, shopperChanged), () => initialState)
   },
 })
 
 export const checkoutReducer = checkoutSlice.reducer
 export const {
   setCheckoutId,
+  setCheckoutBasketId,
   setOrderId,
+  showOrder,
   incrementCheckoutProcessStep,
   decrementCheckoutProcessStep,
   setDeliveryMethod,
-  setClickAndCollectSelectedStore,
   setClickAndCollectGeolocation,
   setContactDetails,
   setDeliveryType,
@@ -161,6 +182,8 @@ export const {
   setSelectedDeliveryAddressId,
   completeHomeDelivery,
   completeClickAndCollect,
+  setDeliveredGoods,
+  returnToDelivery,
   setSavedPaymentCardId,
   setSecurityCode,
   setIsFuturePrimary,

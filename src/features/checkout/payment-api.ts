@@ -1,4 +1,4 @@
-import { createdId, expectStatus, success, type Success } from '@/api/answers'
+import { asks, createdId, expectStatus, type Success, success } from '@/api/answers'
 import type {
   CardPaymentRequest,
   OrderConfirmationSummary,
@@ -8,7 +8,7 @@ import type {
   PayPalOrder,
   SavedCardPaymentBody,
 } from '@/api/contract/checkout'
-import { appInsightsApiLogger } from '@/api/logger'
+import { records } from '@/api/logger'
 import { storeOf } from '@/features/basket/current-basket'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 
@@ -38,8 +38,7 @@ export const paymentApi = checkoutApi.injectEndpoints({
     }),
     getPaymentStatus: build.query<PaymentStatusResponse, string>({
       query: (paymentId) => `api/v1/payments/${encodeURIComponent(paymentId)}/status`,
-      onQueryStarted: (paymentId, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_GET_PAYMENT_STATUS', queryFulfilled, paymentId),
+      onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_STATUS', (paymentId) => paymentId),
     }),
     postPaypalOrder: build.mutation<PayPalOrder, { signifydSessionId?: string }>({
       queryFn: async ({ signifydSessionId }, queryApi, _options, send) => {
@@ -58,8 +57,7 @@ export const paymentApi = checkoutApi.injectEndpoints({
         return result.data ? { data: result.data } : { error: { status: 200, data: null } }
       },
       invalidatesTags: ['Basket'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_PAYPAL_CREATE_ORDER', queryFulfilled),
+      onQueryStarted: records('CHECKOUT_API_PAYPAL_CREATE_ORDER'),
     }),
     postPaypalCapturePayment: build.mutation<
       null,
@@ -70,30 +68,29 @@ export const paymentApi = checkoutApi.injectEndpoints({
         const url = 'api/v1/paypal/orders/capture-payment'
         return expectStatus(204, await send({ url, method: 'POST', body }), () => null)
       },
-      onQueryStarted: (capture, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_PAYPAL_CAPTURE_PAYMENT', queryFulfilled, capture),
+      onQueryStarted: records('CHECKOUT_API_PAYPAL_CAPTURE_PAYMENT', (capture) => capture),
     }),
-    postCreateOrder: build.mutation<Success, void>({
-      queryFn: async (_, queryApi, _options, send) => {
+    /** Of the current checkout, unless another one is named. */
+    postCreateOrder: build.mutation<Success & { orderId: string | undefined }, string | void>({
+      queryFn: async (named, queryApi, _options, send) => {
         const { dispatch, getState } = storeOf(queryApi)
-        const checkoutId = selectCheckoutId(getState())
+        const checkoutId = named ?? selectCheckoutId(getState())
         if (!checkoutId) return noCheckout
         const answer = await send({ url: 'api/v1/orders', method: 'POST', body: { checkoutId } })
         const orderId = createdId(answer)
-        if (orderId) dispatch(setOrderId(orderId))
-        return expectStatus(201, answer, success)
+        if (orderId && selectCheckoutId(getState()) === checkoutId) dispatch(setOrderId(orderId))
+        return expectStatus(201, answer, () => ({ ...success(), orderId }))
       },
       invalidatesTags: ['Orders', 'PetPlans', 'Customer'],
     }),
     getOrderSummary: build.query<OrderConfirmationSummary, string>({
-      queryFn: async (orderId, queryApi, _options, send) => {
-        const isSignedIn = Boolean(storeOf(queryApi).getState().auth.authResult)
-        const owner = isSignedIn ? 'customers/me' : 'guests'
-        const answer = await send(`api/v1/${owner}/orders/${encodeURIComponent(orderId)}/summary`)
-        return expectStatus(200, answer, (summary) => summary as OrderConfirmationSummary)
-      },
-      onQueryStarted: (orderId, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_GET_ORDER_CONFIRMATION_SUMMARY', queryFulfilled, orderId),
+      queryFn: asks({
+        request: (orderId, _id, { auth }) =>
+          `api/v1/${auth.authResult ? 'customers/me' : 'guests'}/orders/${encodeURIComponent(orderId)}/summary`,
+        status: 200,
+        read: (summary) => summary as OrderConfirmationSummary,
+      }),
+      onQueryStarted: records('CHECKOUT_API_GET_ORDER_CONFIRMATION_SUMMARY', (orderId) => orderId),
     }),
   }),
 })

@@ -1,35 +1,37 @@
-import { expectStatus, localFailure, success, type Success } from '@/api/answers'
+import { asks, success, type Success } from '@/api/answers'
 import type { CustomerAddress } from '@/api/contract/customers'
-import { appInsightsApiLogger } from '@/api/logger'
-import type { RootState } from '@/app/store'
+import { records } from '@/api/logger'
 
 import { customerApi } from './customer-api'
-import { selectCustomerId } from './customer-slice'
+import { signedInCustomer } from './request-area'
 
 type AddressBody = Partial<Omit<CustomerAddress, 'id'>> & { isReusable?: boolean }
 type AddressOfCustomer = { addressId: string; customerId: string }
 
-export const noCustomer = localFailure('No customer id was found')
-
 export const addressesApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     addDeliveryAddress: build.mutation<Success & { id: string }, AddressBody>({
-      queryFn: async (body, { getState }, _options, send) => {
-        if (!selectCustomerId(getState() as RootState)) return noCustomer
-        const answer = await send({ url: 'api/v1/customers/me/delivery-addresses', method: 'PUT', body })
-        return expectStatus(200, answer, (saved) => ({ ...success(), id: (saved as CustomerAddress).id }))
-      },
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: (body) => ({ url: 'api/v1/customers/me/delivery-addresses', method: 'PUT', body }),
+        status: 200,
+        read: (saved) => ({ ...success(), id: (saved as CustomerAddress).id }),
+      }),
       invalidatesTags: ['Customer'],
     }),
     editDeliveryAddress: build.mutation<Success, { addressId: string; updatedAddress: AddressBody }>({
-      queryFn: async ({ addressId, updatedAddress }, { getState }, _options, send) => {
-        if (!selectCustomerId(getState() as RootState)) return noCustomer
-        const url = `api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`
-        return expectStatus(204, await send({ url, method: 'PATCH', body: updatedAddress }), success)
-      },
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: ({ addressId, updatedAddress }) => ({
+          url: `api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
+          method: 'PATCH',
+          body: updatedAddress,
+        }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED'),
     }),
     removeDeliveryAddress: build.mutation<unknown, AddressOfCustomer>({
       query: ({ addressId }) => ({
@@ -37,8 +39,7 @@ export const addressesApi = customerApi.injectEndpoints({
         method: 'DELETE',
       }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: (request, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_REMOVE_DELIVERY_ADDRESS', queryFulfilled, request),
+      onQueryStarted: records('CUSTOMER_API_REMOVE_DELIVERY_ADDRESS', (request) => request),
     }),
     postPrimaryAddress: build.mutation<unknown, AddressOfCustomer>({
       query: ({ addressId }) => ({
@@ -60,16 +61,13 @@ export const addressesApi = customerApi.injectEndpoints({
       },
     }),
     addBillingAddress: build.mutation<CustomerAddress, AddressBody>({
-      queryFn: async (body, { getState }, _options, send) => {
-        if (!selectCustomerId(getState() as RootState)) return noCustomer
-        const url = 'api/v1/customers/me/billing-addresses'
-        const { data, error, meta } = await send({ url, method: 'PUT', body })
-        if (data) return { data: data as CustomerAddress }
-        return { error: error ?? { status: meta?.response?.status ?? 0, data } }
-      },
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: (body) => ({ url: 'api/v1/customers/me/billing-addresses', method: 'PUT', body }),
+        read: (saved) => (saved as CustomerAddress | null) ?? undefined,
+      }),
       invalidatesTags: ['PaymentCards', 'Customer'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_SAVE_BILLING_ADDRESS', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_API_SAVE_BILLING_ADDRESS'),
     }),
   }),
 })

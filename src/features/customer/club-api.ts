@@ -1,13 +1,16 @@
 import { Platform } from 'react-native'
 
-import { expectStatus, success, type Success } from '@/api/answers'
+import { asks, success, type Success } from '@/api/answers'
 import type { MarketingConsent } from '@/api/contract/customers'
-import { appInsightsApiLogger } from '@/api/logger'
+import { records } from '@/api/logger'
 import type { RootState } from '@/app/store'
 
-import { noCustomer } from './addresses-api'
 import { customerApi } from './customer-api'
-import { selectCustomerId } from './customer-slice'
+import { removeCustomerWalletPass, selectCustomerId } from './customer-slice'
+import { placeOfCustomer, signedInCustomer } from './request-area'
+
+/** The name and the postcode are those that the retailer knows the card by. */
+type ClubCardDetails = { vipNumber: string; lastName: string; postcode: string }
 
 const wallet = Platform.OS === 'ios' ? 'apple' : 'google'
 
@@ -15,36 +18,62 @@ const wallet = Platform.OS === 'ios' ? 'apple' : 'google'
 export const clubApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     registerForVip: build.mutation<Success, void>({
-      queryFn: async (_, _api, _options, send) =>
-        expectStatus(
-          200,
-          await send({ url: 'api/v1/customers/me/register-for-vip', method: 'POST' }),
-          success,
-        ),
+      queryFn: asks({
+        request: () => ({ url: 'api/v1/customers/me/register-for-vip', method: 'POST' }),
+        status: 200,
+        read: success,
+      }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_REGISTER_FOR_VIP_MUTATION_STARTED', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_API_REGISTER_FOR_VIP_MUTATION_STARTED'),
     }),
     updateMarketingConsents: build.mutation<Success, MarketingConsent>({
-      queryFn: async (body, { getState }, _options, send) => {
-        const state = getState() as RootState
-        const isSignedIn = Boolean(state.auth.authResult?.accessToken)
-        if (isSignedIn && !selectCustomerId(state)) return noCustomer
-        const url = `api/v1/${isSignedIn ? 'customers/me' : 'registrations'}/marketing-consents`
-        return expectStatus(204, await send({ url, method: 'PATCH', body }), success)
-      },
+      queryFn: asks({
+        needs: placeOfCustomer,
+        request: (body, area) => ({ url: `api/v1/${area}/marketing-consents`, method: 'PATCH', body }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_UPDATE_MARKETING_CONSENTS_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_API_UPDATE_MARKETING_CONSENTS_QUERY_STARTED'),
+    }),
+    /** Links another club card. The phone's wallet then needs that one's pass. */
+    updateVipAccount: build.mutation<Success, ClubCardDetails>({
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: (body) => ({ url: 'api/v1/customers/me/vip-account', method: 'PATCH', body }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: ['Customer'],
+      onQueryStarted: async ({ vipNumber }, api) => {
+        const { dispatch, getState, queryFulfilled } = api
+        void records('CUSTOMER_API_UPDATE_VIP_NUMBER')(undefined, api)
+        const isLinked = await queryFulfilled.then(
+          () => true,
+          () => false,
+        )
+        if (!isLinked) return
+        const customerId = selectCustomerId(getState() as RootState) ?? ''
+        // The record first: whoever shows the card asks for the pass of the number that stands there.
+        dispatch(
+          customerApi.util.updateQueryData('getCustomer', customerId, (customer) => {
+            customer.vipNumber = vipNumber
+          }),
+        )
+        dispatch(removeCustomerWalletPass())
+      },
     }),
     /** The customer slice keeps the pass. */
     getVipWalletPass: build.query<{ pass: string }, { vipNumber: string }>({
       query: ({ vipNumber }) => `api/v1/${wallet}/${wallet}-wallet/${encodeURIComponent(vipNumber)}`,
-      onQueryStarted: (request, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_GET_VIP_WALLETPASS', queryFulfilled, request),
+      onQueryStarted: records('CUSTOMER_API_GET_VIP_WALLETPASS', (request) => request),
     }),
   }),
 })
 
-export const { useRegisterForVipMutation, useUpdateMarketingConsentsMutation, useLazyGetVipWalletPassQuery } =
-  clubApi
+export const {
+  useRegisterForVipMutation,
+  useUpdateMarketingConsentsMutation,
+  useUpdateVipAccountMutation,
+  useLazyGetVipWalletPassQuery,
+} = clubApi

@@ -46,7 +46,11 @@ export const customerSlice = createSlice({
   initialState: customerSliceInitialState,
   reducers: {
     setCustomerId: (state, { payload }: PayloadAction<string | null | undefined>) => {
-      state.customerId = payload ?? null
+      const customerId = payload ?? null
+      // The card is the former customer's.
+      if (customerId !== state.customerId)
+        Object.assign(state, { vipBarcode: null, customerWalletPass: null })
+      state.customerId = customerId
     },
     setCustomerEmail: (state, { payload }: PayloadAction<string | null>) => {
       state.customerEmail = payload
@@ -59,6 +63,9 @@ export const customerSlice = createSlice({
     },
     removeCustomerRecentlyAddedPetId: (state) => {
       state.customerRecentlyAddedPet = null
+    },
+    removeCustomerWalletPass: (state) => {
+      state.customerWalletPass = null
     },
     setClickCollectDisplayedStores: (state, { payload }: PayloadAction<unknown>) => {
       state.clickCollectDisplayedStores = payload
@@ -87,6 +94,7 @@ export const {
   setCustomerRecentLocationSearch,
   setCustomerRecentlyAddedPetId,
   removeCustomerRecentlyAddedPetId,
+  removeCustomerWalletPass,
   setClickCollectDisplayedStores,
 } = customerSlice.actions
 

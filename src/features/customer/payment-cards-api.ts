@@ -1,11 +1,9 @@
-import { expectStatus, success, type Success } from '@/api/answers'
-import type { NewPaymentCard, PaymentCard } from '@/api/contract/customers'
-import { appInsightsApiLogger } from '@/api/logger'
-import type { RootState } from '@/app/store'
+import { asks, success, type Success } from '@/api/answers'
+import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contract/customers'
+import { records } from '@/api/logger'
 
-import { noCustomer } from './addresses-api'
 import { customerApi } from './customer-api'
-import { selectCustomerId } from './customer-slice'
+import { signedInCustomer } from './request-area'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 
@@ -27,17 +25,17 @@ export const paymentCardsApi = customerApi.injectEndpoints({
       query: () => 'api/v1/customers/me/payment-cards',
       transformResponse: getPaymentCardsMapper,
       providesTags: ['PaymentCards'],
-      onQueryStarted: (customerId, { queryFulfilled }) =>
-        appInsightsApiLogger('CHECKOUT_API_GET_PAYMENT_CARDS', queryFulfilled, customerId),
+      onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_CARDS', (customerId) => customerId),
     }),
     setPrimaryCard: build.mutation<Success, string>({
-      queryFn: async (cardId, { getState }, _options, send) => {
-        if (!selectCustomerId(getState() as RootState)) return noCustomer
-        return expectStatus(204, await send({ url: `${pathOf(cardId)}/primary`, method: 'POST' }), success)
-      },
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: (cardId) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['PaymentCards'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_SET_PRIMARY_CARD', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_API_SET_PRIMARY_CARD'),
     }),
     /** As `setPrimaryCard`, but shown at once. */
     postPrimaryCard: build.mutation<unknown, { cardId: string; customerId: string }>({
@@ -56,25 +54,24 @@ export const paymentCardsApi = customerApi.injectEndpoints({
       },
     }),
     deletePaymentCard: build.mutation<Success, string>({
-      queryFn: async (cardId, { getState }, _options, send) => {
-        if (!selectCustomerId(getState() as RootState)) return noCustomer
-        return expectStatus(204, await send({ url: pathOf(cardId), method: 'DELETE' }), success)
-      },
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: (cardId) => ({ url: pathOf(cardId), method: 'DELETE' }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['PaymentCards'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED'),
     }),
-    postPaymentCard: build.mutation<unknown, NewPaymentCard>({
-      queryFn: async (body, { getState }, _options, send) => {
-        if (!selectCustomerId(getState() as RootState)) return noCustomer
-        const url = 'api/v1/customers/me/payment-cards'
-        const { data, error, meta } = await send({ url, method: 'POST', body })
-        return data ? { data } : { error: error ?? { status: meta?.response?.status ?? 0, data } }
-      },
+    postPaymentCard: build.mutation<StoredPaymentCard, NewPaymentCard>({
+      queryFn: asks({
+        needs: signedInCustomer,
+        request: (body) => ({ url: 'api/v1/customers/me/payment-cards', method: 'POST', body }),
+        read: (stored) => (stored as StoredPaymentCard | null) ?? undefined,
+      }),
       invalidatesTags: (_result, _error, { subscriptionId }) =>
         subscriptionId ? ['PaymentCards', 'PetPlans', 'PetPlan'] : ['PaymentCards'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_POST_PAYMENT_CARD', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_API_POST_PAYMENT_CARD'),
     }),
     fetchBankIdNumber: build.query<{ bankIdentificationNumber?: string }, { paymentCardId: string }>({
       query: ({ paymentCardId }) => `${pathOf(paymentCardId)}/bank-identification-number`,

@@ -1,48 +1,216 @@
-import { createdId, expectStatus, success, type Success } from '@/api/answers'
-import type { CustomerPet, NewPet } from '@/api/contract/customers'
-import { appInsightsApiLogger } from '@/api/logger'
+import { asks, createdId, needed, success, type Success } from '@/api/answers'
+import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers'
+import { records } from '@/api/logger'
+import type { RootState } from '@/app/store'
+import { pictureForm } from '@/platform/form-file'
 
 import { customerApi } from './customer-api'
-import { noGlobalCustomer, requestArea } from './request-area'
+import { selectCustomerId } from './customer-slice'
+import { placeOfCustomer, requestArea } from './request-area'
+
+type OfPet = { globalPetId: string }
+type PetChanges = Partial<Omit<CustomerPet, 'microchip'>> & { microchip?: string | null }
+
+const customer = needed(selectCustomerId, 'No customer id was found')
+const changed = ['Pets', 'PetsWelcomeArea'] as const
+const countChanged = [...changed, 'Customer'] as const
+
+const pathOf = (area: string, globalPetId: string, detail?: string) =>
+  `api/v1/${area}/pets/${encodeURIComponent(globalPetId)}${detail ? `/${detail}` : ''}`
+
+/** Pictures have a place of their own. */
+const imagePathOf = ({ auth }: RootState, globalPetId: string) =>
+  pathOf(auth.authResult?.accessToken ? 'customers' : 'registrations', globalPetId, 'image')
+
+const readImage = asks({
+  needs: placeOfCustomer,
+  request: (globalPetId: string, _area, state) => imagePathOf(state, globalPetId),
+  status: 200,
+  read: (body) => body as EncodedImage,
+})
 
 /** The pets of the customer, or of the person who is signing up. */
 export const petsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
-    getPets: build.query<CustomerPet[], void>({
-      queryFn: async (_, { getState }, _options, send) => {
-        const area = requestArea(getState())
-        if (!area) return noGlobalCustomer
-        return expectStatus(
-          200,
-          await send(`api/v1/${area}/pets`),
-          (body) => (body as { pets?: CustomerPet[] }).pets ?? [],
-        )
-      },
+    /** The customer's id isn't sent: it keeps the pets of different customers apart. */
+    getPets: build.query<CustomerPet[], string>({
+      queryFn: asks({
+        needs: placeOfCustomer,
+        request: (_, area) => `api/v1/${area}/pets`,
+        status: 200,
+        read: (body) => (body as { pets?: CustomerPet[] }).pets ?? [],
+      }),
       providesTags: ['Pets'],
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_GET_PETS', queryFulfilled),
+      onQueryStarted: records('CUSTOMER_API_GET_PETS'),
     }),
     registerPet: build.mutation<Success & { globalPetId?: string | undefined }, NewPet>({
-      queryFn: async (body, { getState }, _options, send) => {
-        const area = requestArea(getState())
-        if (!area) return noGlobalCustomer
-        const answer = await send({ url: `api/v1/${area}/pets`, method: 'POST', body })
-        return expectStatus(201, answer, () => ({ ...success(), globalPetId: createdId(answer) }))
-      },
-      invalidatesTags: (result) => (result ? ['Pets', 'Customer'] : []),
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('CUSTOMER_API_REGISTER_PET', queryFulfilled),
+      queryFn: asks({
+        needs: needed(requestArea, 'No global customer id was found'),
+        request: (body, area) => ({ url: `api/v1/${area}/pets`, method: 'POST', body }),
+        status: 201,
+        read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
+      }),
+      invalidatesTags: countChanged,
+      onQueryStarted: records('CUSTOMER_API_REGISTER_PET'),
     }),
-    setPetIsRescue: build.mutation<Success, { globalPetId: string; rescuedOrRehomed: boolean }>({
-      queryFn: async ({ globalPetId, ...body }, { getState }, _options, send) => {
-        const area = requestArea(getState())
-        if (!area) return noGlobalCustomer
-        const url = `api/v1/${area}/pets/${encodeURIComponent(globalPetId)}/rescued-or-rehomed`
-        return expectStatus(204, await send({ url, method: 'PATCH', body }), success)
-      },
+    editPet: build.mutation<Success, OfPet & PetChanges>({
+      queryFn: asks({
+        needs: customer,
+        request: ({ globalPetId, ...body }) => ({
+          url: pathOf('customers/me', globalPetId),
+          method: 'PATCH',
+          body,
+        }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: changed,
+    }),
+    removePet: build.mutation<Success, string>({
+      queryFn: asks({
+        needs: customer,
+        request: (globalPetId) => ({ url: pathOf('customers/me', globalPetId), method: 'DELETE' }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: countChanged,
+      onQueryStarted: records('CUSTOMER_DELETE_PET_API_QUERY_STARTED'),
+    }),
+    setPetIsRescue: build.mutation<Success, OfPet & { rescuedOrRehomed: boolean }>({
+      queryFn: asks({
+        needs: placeOfCustomer,
+        request: ({ globalPetId, ...body }, area) => ({
+          url: pathOf(area, globalPetId, 'rescued-or-rehomed'),
+          method: 'PATCH',
+          body,
+        }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Pets'],
+    }),
+    updatePetWeight: build.mutation<Success, OfPet & { grams: number }>({
+      queryFn: asks({
+        needs: customer,
+        request: ({ globalPetId, grams }, _customerId, { auth }) => ({
+          url: pathOf(auth.authResult?.accessToken ? 'customers/me' : 'registrations', globalPetId, 'weight'),
+          method: 'PATCH',
+          body: { grams, ...measuredNow() },
+        }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: ['Pets'],
+      onQueryStarted: records('CUSTOMER_API_UPDATE_PET_WEIGHT'),
+    }),
+    updatePetMicrochip: build.mutation<Success, OfPet & { microchip: string }>({
+      queryFn: asks({
+        needs: customer,
+        request: ({ globalPetId, microchip }) => ({
+          url: pathOf('customers/me', globalPetId, 'microchip'),
+          method: 'PATCH',
+          body: { microchip },
+        }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: ['Pets'],
+    }),
+    deletePetMicrochip: build.mutation<Success, OfPet>({
+      queryFn: asks({
+        request: ({ globalPetId }) => ({
+          url: pathOf('customers', globalPetId, 'microchip'),
+          method: 'DELETE',
+        }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: ['Pets'],
+    }),
+    /** `null` when the pet has no photo, which is an answer; a failure leaves the photo known so far. */
+    getPetImage: build.query<EncodedImage | null, string>({
+      queryFn: async (globalPetId, queryApi, options, send) => {
+        const answer = await readImage(globalPetId, queryApi, options, send)
+        return answer.error?.status === 404 ? { data: null } : answer
+      },
+      providesTags: (_result, _error, id) => [{ type: 'PetImage', id }],
+      onQueryStarted: records('CUSTOMER_API_GET_PET_IMAGE', (id) => id),
+    }),
+    uploadPetImage: build.mutation<
+      Success,
+      OfPet & { imagePath: string; /** The same picture in Base64. */ imageData?: string | undefined }
+    >({
+      queryFn: async (photo, queryApi, options, send) => {
+        const body = await pictureForm(photo.imagePath)
+        const upload = asks({
+          request: ({ globalPetId }: OfPet, _id, state) => ({
+            url: imagePathOf(state, globalPetId),
+            method: 'POST',
+            body,
+          }),
+          status: 204,
+          read: success,
+        })
+        return upload(photo, queryApi, options, send)
+      },
+      invalidatesTags: ['Pets', 'PetImage'],
+      /** The new picture shows while it is still on its way. */
+      onQueryStarted: async ({ globalPetId, imageData }, { dispatch, queryFulfilled }) => {
+        if (!imageData) return
+        const shown = dispatch(
+          petsApi.util.updateQueryData('getPetImage', globalPetId, () => ({
+            content: imageData,
+            name: 'file.jpg',
+          })),
+        )
+        await queryFulfilled.catch(shown.undo)
+      },
+    }),
+    deletePetImage: build.mutation<Success, string>({
+      queryFn: asks({
+        request: (globalPetId) => ({ url: pathOf('customers', globalPetId, 'image'), method: 'DELETE' }),
+        status: 204,
+        read: success,
+      }),
+      invalidatesTags: ['Pets', 'PetImage'],
+    }),
+    /** Which pets that a guest described are already among the customer's: the keys of the record. */
+    checkMultipleTemporaryPetMatches: build.mutation<
+      { matchingTemporaryPets: Record<string, unknown> },
+      string[]
+    >({
+      queryFn: asks({
+        request: (temporaryPetIds) => ({
+          url: 'api/v1/customers/me/duplicate-pets',
+          method: 'POST',
+          body: { temporaryPetIds },
+        }),
+        status: 200,
+        read: (body) => body as { matchingTemporaryPets: Record<string, unknown> },
+      }),
+      onQueryStarted: records('CUSTOMER_API_CHECK_TEMPORARY_PET_MATCHES_QUERY_STARTED'),
     }),
   }),
 })
 
-export const { useGetPetsQuery, useRegisterPetMutation, useSetPetIsRescueMutation } = petsApi
+/** A minute back, since the server refuses a moment that its own clock hasn't reached. */
+const measuredNow = () => ({
+  dateMeasured: new Date(Date.now() - 60_000).toISOString(),
+  measuredBy: 'Customer',
+})
+
+export const {
+  useGetPetsQuery: useGetPetsQueryBase,
+  useRegisterPetMutation,
+  useEditPetMutation,
+  useRemovePetMutation,
+  useSetPetIsRescueMutation,
+  useUpdatePetWeightMutation,
+  useUpdatePetMicrochipMutation,
+  useDeletePetMicrochipMutation,
+  useGetPetImageQuery,
+  useLazyGetPetImageQuery,
+  useUploadPetImageMutation,
+  useDeletePetImageMutation,
+  useCheckMultipleTemporaryPetMatchesMutation,
+} = petsApi

@@ -1,4 +1,4 @@
-import { localFailure } from '@/api/answers'
+import { needed } from '@/api/answers'
 import type { RootState } from '@/app/store'
 
 import { selectCustomerId } from './customer-slice'
@@ -13,4 +13,6 @@ export const requestArea = (state: unknown) => {
   return selectCustomerId({ auth, ...root }) ? 'customers/me' : undefined
 }
 
-export const noGlobalCustomer = localFailure('No global customer id was found')
+export const placeOfCustomer = needed(requestArea, 'No customer id was found')
+
+export const signedInCustomer = needed(selectCustomerId, 'No customer id was found')

@@ -62,7 +62,7 @@ export function Basket() {
         <CheckoutBar
           totalPrice={filled.totalPrice}
           isContinuing={basket.isContinuing}
-          onPress={() => void basket.continueToCheckout()}
+          onPress={basket.continueToCheckout}
         />
       ) : null}
     </View>

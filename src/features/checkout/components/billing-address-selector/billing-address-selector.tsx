@@ -7,29 +7,31 @@ import {
   Text,
   View,
 } from '@/components/design-system'
-import { useTranslation } from '@/i18n/use-translation'
-
 import {
   AddressFormWithLookup,
   type AddressFormWithLookupProps,
-} from '../address-form/address-form-with-lookup'
-import { type BillingAddressSelection, useBillingAddressSelector } from './use-billing-address-selector'
+} from '@/features/customer/components/address-form/address-form-with-lookup'
+import { useTranslation } from '@/i18n/use-translation'
 
-type BillingAddressSelectorProps = BillingAddressSelection &
+import type { useBillingAddressSelector } from './use-billing-address-selector'
+
+type BillingAddressSelectorProps = ReturnType<typeof useBillingAddressSelector> &
   Pick<AddressFormWithLookupProps, 'onOptionsShow'> & {
     onNewAddressSelection?: AddressFormWithLookupProps['onAddressSelection']
     showMoreThreshold?: number | undefined
   }
 
-/** One of the customer's billing addresses, or a new one. It stands inside the provider of a `useAddressForm`. */
+/**
+ * One of the customer's billing addresses, or a new one. It is given what its screen's `useBillingAddressSelector`
+ * returns, and stands inside the provider of a `useAddressForm`.
+ */
 export function BillingAddressSelector({
   onNewAddressSelection,
   onOptionsShow,
   showMoreThreshold = 1,
-  ...selection
+  ...selector
 }: BillingAddressSelectorProps) {
   const { t } = useTranslation()
-  const selector = useBillingAddressSelector(selection)
   return (
     <SavedDetailsTab
       savedTabTitle={t('AddressSelector.savedAddresses')}
@@ -48,11 +50,8 @@ export function BillingAddressSelector({
                   // Without a name the card offers nothing about default addresses.
                   address={{ id, line1, line2, city, postcode }}
                   hideRightIcon
-                  selected={id === selector.chosenId}
-                  onSelect={() => {
-                    const address = selector.addresses[index]
-                    if (address) selector.selectAddress(address)
-                  }}
+                  selected={id === selector.chosenAddress?.id}
+                  onSelect={selector.selectAddress}
                 />
               </View>
             )}
@@ -66,7 +65,7 @@ export function BillingAddressSelector({
             onAddressSelection={onNewAddressSelection}
             onOptionsShow={onOptionsShow}
           />
-          {selection.billingAddressId ? (
+          {selector.billingAddressId ? (
             <View bgColor={colours.neutral.snow.value} borderRadius={8} padding="lg">
               <Text variant="caption">{t('BillingAddressSelector.newBillingAddressAdvice')}</Text>
             </View>

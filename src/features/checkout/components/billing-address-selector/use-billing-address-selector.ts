@@ -1,58 +1,40 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 
-import type { CustomerAddress } from '@/api/contract/customers'
 import type { SavedDetailsTabId } from '@/components/design-system'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 
 import { chosenFirst } from '../chosen-first'
 
-export type BillingAddressSelection = {
-  /** Runs for a pressed address, and for the one that belongs to a newly chosen payment card. */
-  onSavedAddressSelection: (address: CustomerAddress) => void
-  onTabPress: (tab: SavedDetailsTabId) => void
+type Settings = {
   /** The billing address of the payment card that is chosen elsewhere on the screen. */
   billingAddressId?: string | undefined
+  /** The primary address is chosen until another one is. */
+  startsWithPrimary?: boolean
 }
 
-export const useBillingAddressSelector = ({
-  onSavedAddressSelection,
-  onTabPress,
-  billingAddressId,
-}: BillingAddressSelection) => {
-  const { data: customer, isLoading } = useGetCustomerQuery()
-  const [pressedTab, setPressedTab] = useState<SavedDetailsTabId>()
-  const [chosenId, setChosenId] = useState<string>()
-  const [cardAddressId, setCardAddressId] = useState<string>()
+/**
+ * Which billing address is chosen: the screen calls this and hands the whole result to its `BillingAddressSelector`,
+ * so that what is sent is what is shown.
+ */
+export const useBillingAddressSelector = ({ billingAddressId, startsWithPrimary = false }: Settings = {}) => {
+  const { currentData: customer, isLoading } = useGetCustomerQuery()
+  const [pressedTab, selectTab] = useState<SavedDetailsTabId>()
+  const [pressed, setPressed] = useState<{ id: string; besides: string | undefined }>()
   const addresses = chosenFirst(customer?.billingAddresses ?? [], billingAddressId)
-  const hasNone = !isLoading && !addresses.length
+  const isEmpty = !isLoading && !addresses.length
 
   // Another payment card brings its own address, whatever was pressed before.
   const addressOfCard = addresses.find(({ id }) => id === billingAddressId)
-  if (addressOfCard && addressOfCard.id !== cardAddressId) {
-    setCardAddressId(addressOfCard.id)
-    setChosenId(addressOfCard.id)
-  }
-
-  const tellCardAddress = useEffectEvent(() => {
-    if (addressOfCard) onSavedAddressSelection(addressOfCard)
-  })
-  useEffect(() => tellCardAddress(), [cardAddressId])
-  const tellNewTab = useEffectEvent(() => onTabPress('new'))
-  useEffect(() => {
-    if (hasNone) tellNewTab()
-  }, [hasNone])
+  const isPressLater = !addressOfCard || pressed?.besides === billingAddressId
+  const addressPressed = isPressLater ? addresses.find(({ id }) => id === pressed?.id) : undefined
+  const primary = startsWithPrimary ? addresses.find(({ isPrimary }) => isPrimary) : undefined
 
   return {
     addresses,
-    chosenId,
-    selectedTab: hasNone ? 'new' : (pressedTab ?? 'saved'),
-    selectTab: (tab: SavedDetailsTabId) => {
-      setPressedTab(tab)
-      onTabPress(tab)
-    },
-    selectAddress: (address: CustomerAddress) => {
-      setChosenId(address.id)
-      onSavedAddressSelection(address)
-    },
+    billingAddressId,
+    chosenAddress: addressPressed ?? addressOfCard ?? primary,
+    selectedTab: isEmpty ? 'new' : (pressedTab ?? 'saved'),
+    selectTab,
+    selectAddress: ({ id }: { id: string }) => setPressed({ id, besides: billingAddressId }),
   }
 }

@@ -35,7 +35,7 @@ const lacking: Option = {
   ],
 }
 
-const show = async (york: Option) => {
+const show = async (york: Option, hideAvailability = false) => {
   globalThis.fetch = jest.fn(async ({ url }: Request) =>
     Response.json(
       url.includes('collection-dates')
@@ -57,6 +57,7 @@ const show = async (york: Option) => {
           basketTotal={10}
           storesSelectable
           canShowStockIndicator
+          hideAvailability={hideAvailability}
           onSelectStore={onSelectStore}
         />
       </ToastProvider>
@@ -65,7 +66,9 @@ const show = async (york: Option) => {
   const field = screen.getByRole('searchbox')
   await userEvent.clear(field)
   await userEvent.type(field, 'York{Enter}')
-  await waitFor(() => expect(screen.getAllByTestId('store-card-container')).toHaveLength(2))
+  await waitFor(() =>
+    expect(screen.getAllByTestId('store-card-container')).toHaveLength(hideAvailability ? 3 : 2),
+  )
   return onSelectStore
 }
 
@@ -73,12 +76,12 @@ const radio = (name: string) => screen.getByRole('radio', { name: new RegExp(nam
 
 test('the preferred store is chosen by itself, and a second press lets go of it', async () => {
   const onSelectStore = await show(inStock)
-  expect(onSelectStore).toHaveBeenLastCalledWith(expect.objectContaining({ locationId: 'york' }))
+  expect(onSelectStore).toHaveBeenLastCalledWith(expect.objectContaining({ locationId: 'york' }), false)
   expect(screen.getAllByText('5th Apr')).toHaveLength(2)
   await userEvent.click(radio('york'))
-  expect(onSelectStore).toHaveBeenLastCalledWith(undefined)
+  expect(onSelectStore).toHaveBeenLastCalledWith(undefined, true)
   await userEvent.click(radio('leeds'))
-  expect(onSelectStore).toHaveBeenLastCalledWith(expect.objectContaining({ locationId: 'leeds' }))
+  expect(onSelectStore).toHaveBeenLastCalledWith(expect.objectContaining({ locationId: 'leeds' }), true)
 })
 
 test('a store that lacks something is never chosen', async () => {
@@ -86,4 +89,13 @@ test('a store that lacks something is never chosen', async () => {
   expect(screen.getByText('1 of your items is out of stock')).toBeTruthy()
   expect(radio('york').getAttribute('aria-disabled')).toBe('true')
   expect(onSelectStore).not.toHaveBeenCalled()
+})
+
+test('where only a store is looked for, a mere search changes nothing', async () => {
+  const onSelectStore = await show(inStock, true)
+  expect(onSelectStore).not.toHaveBeenCalled()
+  await userEvent.click(radio('leeds'))
+  await userEvent.type(screen.getByRole('searchbox'), '{Enter}')
+  await waitFor(() => expect(radio('leeds').getAttribute('aria-checked')).toBe('false'))
+  expect(onSelectStore).toHaveBeenCalledTimes(1)
 })

@@ -12,8 +12,8 @@ import {
 import { groupOpeningTimes } from '@/features/pet-care-centres/group-opening-times'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { CollectionStore } from './collection-stores'
 import { clickAndCollectSkeletonLayout } from './click-and-collect-skeleton-layout'
+import type { CollectionStore } from './collection-stores'
 import { type ClickAndCollectSettings, useClickAndCollect } from './use-click-and-collect'
 
 export type ClickAndCollectProps = Pick<

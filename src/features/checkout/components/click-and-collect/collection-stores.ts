@@ -4,6 +4,7 @@ import type { CollectionDateOption } from '@/api/contract/orders'
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import type { SelectedStore } from '@/features/checkout/checkout-slice'
 import { i18n } from '@/i18n/i18n'
+import { ukTime } from '@/i18n/uk-time'
 
 export type CollectionStore = SelectedStore
 
@@ -15,7 +16,7 @@ const availabilityOf = ({ collectionTimeFrame, etaStartTime = '' }: CollectionDa
     case 'Unknown':
       return i18n.t(`Delivery.clickAndCollectTimeFrames.${collectionTimeFrame}`)
     case 'Other':
-      return format(new Date(etaStartTime), 'do MMM')
+      return format(ukTime(etaStartTime), 'do MMM')
     default:
       throw new Error(`Unknown collection time frame "${String(collectionTimeFrame)}"`)
   }

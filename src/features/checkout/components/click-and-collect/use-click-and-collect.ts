@@ -23,7 +23,8 @@ import { type Place, type StoreSearchSettings, useStoreSearch } from './use-stor
 
 export type ClickAndCollectSettings = StoreSearchSettings & {
   preselectedStore?: CollectionStore | undefined
-  onSelectStore?: ((store?: CollectionStore) => void) | undefined
+  /** Told of each choice, and whether the shopper has pressed for it: their preferred store is chosen by itself. */
+  onSelectStore?: ((store: CollectionStore | undefined, isPressed: boolean) => void) | undefined
 }
 
 const minimumLength = 3
@@ -57,7 +58,7 @@ export const useClickAndCollect = ({
   const [startsAtOnce] = useState(
     !preselectedStore && (previousGeolocation !== undefined || !isTooShort(enteredLocation)),
   )
-  const { load, search, clearFailure, ...found } = useStoreSearch(settings, startsAtOnce)
+  const { load, search, recheck, clearFailure, ...found } = useStoreSearch(settings, startsAtOnce)
 
   // The record may arrive while a search runs.
   const preferred = useRef(preferredStoreId)
@@ -65,21 +66,22 @@ export const useClickAndCollect = ({
     preferred.current = preferredStoreId
   }, [preferredStoreId])
 
-  const select = (store?: CollectionStore) => {
+  const select = (store: CollectionStore | undefined, isPressed = false) => {
     setSelectedStore(store)
-    onSelectStore?.(store)
+    onSelectStore?.(store, isPressed)
   }
 
-  /** A store that can't supply the products is never chosen. */
+  /** Only one that can supply the products; where nobody asked for that, a mere search changes nothing. */
   const selectPreferred = (stores: CollectionStore[] | undefined) => {
     const store = stores?.find(({ locationId }) => locationId === preferred.current)
-    if (store && (store.availability || settings.hideAvailability)) select(store)
+    if (store?.availability) select(store)
   }
 
   const find = async (locate: () => Place | Promise<Place>) => {
     const isUndecided = !selectedStore
-    // Nobody collects from a store that is no longer on the screen.
-    if (selectedStore) select()
+    // An order isn't collected from a store that is no longer on the screen. A plan keeps the one it has.
+    if (settings.hideAvailability) setSelectedStore(undefined)
+    else if (selectedStore) select(undefined)
     setIsRefused(false)
     const stores = await search(locate)
     if (isUndecided) selectPreferred(stores)
@@ -126,6 +128,14 @@ export const useClickAndCollect = ({
   })
   useEffect(() => void begin(), [])
 
+  const checkAgain = useEffectEvent(() => {
+    if (!preselectedStore || settings.hideAvailability) return
+    void recheck(preselectedStore).then((isSupplied) => {
+      if (!isSupplied) select(undefined)
+    })
+  })
+  useEffect(() => checkAgain(), [])
+
   const errorKey =
     isRefused || (enteredLocation !== '' && isTooShort(enteredLocation))
       ? 'Delivery.minimumQueryLengthError'
@@ -149,10 +159,11 @@ export const useClickAndCollect = ({
     handleClearPress: () => {
       dispatch(setCustomerRecentLocationSearch(null))
       setIsRefused(false)
+      clearFailure()
       setEnteredLocation('')
     },
     handleCardPress: (store: CollectionStore) =>
-      select(store.locationId === selectedStore?.locationId ? undefined : store),
+      select(store.locationId === selectedStore?.locationId ? undefined : store, true),
     handleShowDetailsPress: (locationId: string) =>
       setExpandedStore(locationId === expandedStore ? '' : locationId),
   }

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
-import { useCollectionDateMutation } from '@/features/orders/orders-api'
+import { useLatest } from '@/components/use-latest'
+import { useCollectionDateMutation } from '@/features/availability/availability-api'
 import {
   type PetCareCentreSearchParams,
   useLazySearchPetCareCentresQuery,
@@ -17,7 +18,13 @@ export type StoreSearchSettings = {
 }
 export type Place = Pick<PetCareCentreSearchParams, 'postcode' | 'city' | 'latitude' | 'longitude'>
 
-type Result = { found: PetCareCentreSearchResult[]; taken: number; stores: CollectionStore[] }
+type Result = {
+  found: PetCareCentreSearchResult[]
+  taken: number
+  stores: CollectionStore[]
+  /** No other search has begun since. */
+  isLatest: () => boolean
+}
 
 const pageSize = 3
 
@@ -29,14 +36,7 @@ export const useStoreSearch = (settings: StoreSearchSettings, startsAtOnce: bool
   const [isLoading, setIsLoading] = useState(startsAtOnce)
   const [isLoadingMore, setIsLoadingMore] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
-  const latest = useRef(0)
-
-  useEffect(
-    () => () => {
-      latest.current += 1
-    },
-    [],
-  )
+  const begin = useLatest()
 
   const take = async (centres: PetCareCentreSearchResult[]): Promise<CollectionStore[]> => {
     if (settings.hideAvailability || !centres.length) return centres
@@ -51,25 +51,24 @@ export const useStoreSearch = (settings: StoreSearchSettings, startsAtOnce: bool
 
   /** Gives the first stores, or nothing when it failed or another search came after it. */
   const load = async (locate: () => Place | Promise<Place>) => {
-    latest.current += 1
-    const mine = latest.current
+    const isLatest = begin()
     try {
       const place = await locate()
-      if (mine !== latest.current) return undefined
+      if (!isLatest()) return undefined
       const answer = await searchCentres({ ...place, retail: true, vets: false, groom: false }).unwrap()
       const found = answer.petCareCentres
       const stores = await take(found.slice(0, pageSize))
-      if (mine !== latest.current) return undefined
+      if (!isLatest()) return undefined
       setIsLoading(false)
       if (!stores.length && found.length <= pageSize) {
         setHasFailed(true)
         return undefined
       }
-      setResult({ found, taken: pageSize, stores })
+      setResult({ found, taken: pageSize, stores, isLatest })
       return stores
     } catch {
       // The requests record their own failures.
-      if (mine !== latest.current) return undefined
+      if (!isLatest()) return undefined
       setIsLoading(false)
       setHasFailed(true)
       return undefined
@@ -85,19 +84,28 @@ export const useStoreSearch = (settings: StoreSearchSettings, startsAtOnce: bool
     return load(locate)
   }
 
+  /** Whether a store chosen earlier still has everything. One that lacks something by now is shown with it. */
+  const recheck = async (store: CollectionStore) => {
+    const isLatest = begin()
+    const [now] = await take([store]).catch(() => [])
+    if (!now || now.availability || !isLatest()) return true
+    setResult({ found: [store], taken: 1, stores: [now], isLatest })
+    return false
+  }
+
   const showMore = async () => {
     if (!result || isLoadingMore) return
-    const mine = latest.current
+    const { isLatest } = result
     setIsLoadingMore(true)
     setHasFailed(false)
     try {
       const taken = result.taken + pageSize
       const more = await take(result.found.slice(result.taken, taken))
-      if (mine === latest.current) setResult({ ...result, taken, stores: [...result.stores, ...more] })
+      if (isLatest()) setResult({ ...result, taken, stores: [...result.stores, ...more] })
     } catch {
-      if (mine === latest.current) setHasFailed(true)
+      if (isLatest()) setHasFailed(true)
     }
-    if (mine === latest.current) setIsLoadingMore(false)
+    if (isLatest()) setIsLoadingMore(false)
   }
 
   return {
@@ -109,6 +117,7 @@ export const useStoreSearch = (settings: StoreSearchSettings, startsAtOnce: bool
     clearFailure: () => setHasFailed(false),
     load,
     search,
+    recheck,
     showMore,
   }
 }

@@ -34,7 +34,6 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
             value={card.updateCardNumberValue(field.value)}
             onChangeText={field.onChange}
             onBlur={field.onBlur}
-            onCreditCardDetection={card.handleCreditCardDetection}
             error={fieldState.error?.message}
           />
         )}

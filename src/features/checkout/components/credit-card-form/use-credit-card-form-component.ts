@@ -1,7 +1,6 @@
-import { useState } from 'react'
-import { useFormContext } from 'react-hook-form'
+import { useFormContext, useWatch } from 'react-hook-form'
 
-import type { CardScheme } from '@/components/design-system'
+import { binValidator } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { updateCardNumberValue, updateExpiryValue } from './card-format'
@@ -10,12 +9,13 @@ import type { CardValues } from './use-credit-card-form'
 export const useCreditCardFormComponent = () => {
   const { t } = useTranslation()
   const { control } = useFormContext<CardValues>()
-  const [cardType, setCardType] = useState<CardScheme>()
+  const cardNumber = useWatch({ control, name: 'cardNumber' }) as string | undefined
+  // The form keeps its number while these fields are away, so the scheme is read from there.
+  const cardType = binValidator(cardNumber ?? '')
   return {
     t,
     control,
     cardType,
-    handleCreditCardDetection: setCardType,
     updateCardNumberValue,
     updateExpiryValue,
     securityCodeAdvice: t(

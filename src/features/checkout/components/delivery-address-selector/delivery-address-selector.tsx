@@ -1,8 +1,8 @@
 import { SavedAddress, SavedDetailsTab, ShowMoreList } from '@/components/design-system'
-import { DeliveryDetailsForm } from '@/features/account/components/delivery-details-form/delivery-details-form'
+import type { AddressFormWithLookupProps } from '@/features/customer/components/address-form/address-form-with-lookup'
+import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { AddressFormWithLookupProps } from '../address-form/address-form-with-lookup'
 import { type DeliveryAddressSelection, useDeliveryAddressSelector } from './use-delivery-address-selector'
 
 type DeliveryAddressSelectorProps = DeliveryAddressSelection &
@@ -12,14 +12,14 @@ type DeliveryAddressSelectorProps = DeliveryAddressSelection &
 
 /** One of the customer's addresses, or a new one. It stands inside the provider of a `useDeliveryDetailsForm`. */
 export function DeliveryAddressSelector({
-  onSavedAddressSelection,
-  onTabPress,
-  onSaveAsPrimaryAddress,
   onNewAddressSelection,
-  ...form
+  onAddressReset,
+  onOptionsShow,
+  checkboxProps,
+  ...selection
 }: DeliveryAddressSelectorProps) {
   const { t } = useTranslation()
-  const selector = useDeliveryAddressSelector({ onSavedAddressSelection, onTabPress, onSaveAsPrimaryAddress })
+  const selector = useDeliveryAddressSelector(selection)
   return (
     <SavedDetailsTab
       savedTabTitle={t('AddressSelector.savedAddresses')}
@@ -45,7 +45,9 @@ export function DeliveryAddressSelector({
       }
       newTabChildren={
         <DeliveryDetailsForm
-          {...form}
+          onAddressReset={onAddressReset}
+          onOptionsShow={onOptionsShow}
+          checkboxProps={checkboxProps}
           mobileSupportText={t('AddressSelector.contactYouAboutYourOrder')}
           onAddressSelection={onNewAddressSelection}
         />

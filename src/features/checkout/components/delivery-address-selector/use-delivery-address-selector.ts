@@ -2,51 +2,57 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { CustomerAddress } from '@/api/contract/customers'
 import type { SavedDetailsTabId } from '@/components/design-system'
-import { selectDeliveryAddress, selectSavedDeliveryAddressId } from '@/features/checkout/checkout-slice'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
-import { useAppSelector } from '@/store/hooks'
 
 import { chosenFirst } from '../chosen-first'
 
 export type DeliveryAddressSelection = {
-  /** Runs for a pressed address, and once for the one that is chosen from the start. */
+  /** The saved address that is chosen to begin with; without it, the customer's primary one. */
+  startingAddressId?: string | undefined
+  /** Begins with the form, since it holds a new address already. */
+  startsWithNewAddress?: boolean | undefined
+  /** Runs for a pressed address, and for a primary one that is chosen by itself. */
   onSavedAddressSelection: (address: CustomerAddress) => void
+  /** Runs for a pressed tab, and for one that opens by itself. */
   onTabPress: (tab: SavedDetailsTabId) => void
   onSaveAsPrimaryAddress?: ((addressId: string) => void) | undefined
 }
 
 export const useDeliveryAddressSelector = ({
+  startingAddressId,
+  startsWithNewAddress = false,
   onSavedAddressSelection,
   onTabPress,
   onSaveAsPrimaryAddress,
 }: DeliveryAddressSelection) => {
-  const { data: customer, isLoading } = useGetCustomerQuery()
-  const [heldId] = useState(useAppSelector(selectSavedDeliveryAddressId))
-  const [heldAddress] = useState(useAppSelector(selectDeliveryAddress))
+  const { data: customer } = useGetCustomerQuery()
+  // What is chosen later doesn't move the cards about.
+  const [firstId] = useState(startingAddressId)
+  const [startsNew] = useState(startsWithNewAddress)
   const [pressedId, setPressedId] = useState<string>()
   const [pressedTab, setPressedTab] = useState<SavedDetailsTabId>()
   const [primaryMark, setPrimaryMark] = useState('')
 
-  const addresses = chosenFirst(customer?.deliveryAddresses ?? [], heldId)
-  const held = addresses.find(({ id }) => id === heldId)
-  const chosenAtFirst = held ?? addresses.find(({ isPrimary }) => isPrimary)
-  // A new address that the checkout already holds is there to be changed.
-  const holdsNewAddress = heldAddress.postcode !== '' && !heldAddress.id
-  const startsNew = !isLoading && (!addresses.length || holdsNewAddress)
+  const addresses = chosenFirst(customer?.deliveryAddresses ?? [], firstId)
+  const given = addresses.find(({ id }) => id === firstId)
+  const primary = given ? undefined : addresses.find(({ isPrimary }) => isPrimary)
 
-  const tellWhereItStarts = useEffectEvent(() => {
-    if (startsNew) onTabPress('new')
-    if (!held && chosenAtFirst) onSavedAddressSelection(chosenAtFirst)
+  const tabByItself = startsNew || (customer && !addresses.length) ? 'new' : 'saved'
+  const tellTab = useEffectEvent(() => {
+    if (!pressedTab) onTabPress(tabByItself)
   })
-  useEffect(() => {
-    if (!isLoading) tellWhereItStarts()
-  }, [isLoading])
+  useEffect(() => tellTab(), [tabByItself])
+
+  const tellPrimary = useEffectEvent(() => {
+    if (primary && !pressedId) onSavedAddressSelection(primary)
+  })
+  useEffect(() => tellPrimary(), [primary?.id])
 
   return {
     addresses,
-    chosenId: pressedId ?? chosenAtFirst?.id,
+    chosenId: pressedId ?? (given ?? primary)?.id,
     primaryMark,
-    selectedTab: pressedTab ?? (startsNew ? 'new' : 'saved'),
+    selectedTab: pressedTab ?? tabByItself,
     selectTab: (tab: SavedDetailsTabId) => {
       setPressedTab(tab)
       onTabPress(tab)

@@ -1,33 +1,60 @@
-import { CheckBox, ShowMoreList, Skeleton, Stack, Tabs, Text, View } from '@/components/design-system'
+import { FormProvider } from 'react-hook-form'
+
+import { CheckBox, Skeleton, Stack, Tabs, Text, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
+import { useTranslation } from '@/i18n/use-translation'
+import { SheetManager } from '@/platform/sheets'
 
 import { CreditCardForm } from '../credit-card-form/credit-card-form'
-import { type PaymentOptionsProps, usePaymentOptions } from './use-payment-options'
+import { SavedCards } from './saved-cards'
+import type { PaymentOptionsState } from './use-payment-options'
 
 const cardsSkeletonLayout = [{ width: '100%', height: 50 }] as const
 
+type PaymentOptionsProps = {
+  /** What the screen's `usePaymentOptions` returns. */
+  options: PaymentOptionsState
+  hideCvvField?: boolean
+}
+
 /** The card to pay with: one that the customer has saved, or a new one. */
-export function PaymentOptions(props: PaymentOptionsProps) {
-  const { t, selectedTab, ...options } = usePaymentOptions(props)
-  if (!options.isSignedIn) return <CreditCardForm />
+export function PaymentOptions({ options, hideCvvField = false }: PaymentOptionsProps) {
+  const { t } = useTranslation()
+  const { hasSubscriptionItem, paymentCards, isPaymentCardsLoading, selectedTab } = options
+  const newCard = (
+    <FormProvider {...options.newCardForm}>
+      <CreditCardForm hideCvvField={hideCvvField} />
+    </FormProvider>
+  )
+  if (!options.isSignedIn) return newCard
+  const hasNoCards = !isPaymentCardsLoading && paymentCards.length === 0
   return (
     <Stack spacing="xl">
       <Tabs
         accessibilityLabel={t('PaymentOptions.A11y.tabsLabel')}
-        options={options.tabOptions}
+        options={[
+          {
+            id: 'saved',
+            label: t('PaymentOptions.savedCards'),
+            disabled: hasNoCards || hasSubscriptionItem,
+          },
+          { id: 'new', label: t('PaymentOptions.addNewCard') },
+        ]}
         selectedTab={selectedTab}
         onTabPress={options.handleTabPress}
       />
       {selectedTab === 'saved' ? (
         <View testID="payment-options-saved-cards">
-          <Skeleton isLoading={options.isPaymentCardsLoading} layout={[...cardsSkeletonLayout]}>
-            <ShowMoreList data={options.paymentCards} renderItem={options.renderItem} />
-          </Skeleton>
+          {isPaymentCardsLoading ? (
+            <Skeleton isLoading layout={[...cardsSkeletonLayout]} />
+          ) : (
+            <SavedCards options={options} hideCvvField={hideCvvField} />
+          )}
         </View>
       ) : (
         <>
-          <CreditCardForm />
-          {props.hasSubscriptionItem ? null : (
+          {newCard}
+          {hasSubscriptionItem ? null : (
             <CheckBox
               variant="caption"
               label={t('PaymentOptions.saveCardDetails')}
@@ -41,7 +68,14 @@ export function PaymentOptions(props: PaymentOptionsProps) {
             <Trans
               i18nKey="PaymentOptions.cardDetailsNote"
               components={{
-                Link: <Text variant="legal" underline accessibilityRole="link" onPress={options.openSheet} />,
+                Link: (
+                  <Text
+                    variant="legal"
+                    underline
+                    accessibilityRole="link"
+                    onPress={() => void SheetManager.show('payment-options-sheet')}
+                  />
+                ),
               }}
             />
           </Text>

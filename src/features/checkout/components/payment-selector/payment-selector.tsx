@@ -1,28 +1,17 @@
-import { FormProvider, type UseFormReturn } from 'react-hook-form'
-
 import { ExpandableRadio, PaymentProviders, Stack, Text, View, colours } from '@/components/design-system'
-import type { CustomerPaymentCard } from '@/features/customer/payment-cards-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { config, isOn } from '@/platform/config'
 
-import type { CardValues } from '../credit-card-form/use-credit-card-form'
 import { PaymentOptions } from '../payment-options/payment-options'
+import type { PaymentOptionsState } from '../payment-options/use-payment-options'
 
 export type PaymentMethod = 'Card' | 'Paypal'
-export type SavedCardValues = Pick<CardValues, 'securityCode'>
-/** The form of a new card or that of a saved one, whichever is shown. */
-export type CardFormMethods = UseFormReturn<CardValues> | UseFormReturn<SavedCardValues>
 
 type PaymentSelectorProps = {
-  alwaysSaveForFutureUse?: boolean
-  cardPaymentModeMethods: CardFormMethods
-  isSignedIn: boolean
-  hasSubscriptionItem?: boolean
+  /** What the screen's `usePaymentOptions` returns. */
+  options: PaymentOptionsState
   hideCvvField?: boolean
   hidePaypal?: boolean
-  handleCardFormTabChange: (tab: string) => void
-  handleCardPress: (card: CustomerPaymentCard) => void
-  handleSaveCardPress: () => void
   selectCard: () => void
   selectPaypal: () => void
   selectedPaymentMethod: PaymentMethod
@@ -41,15 +30,12 @@ const PayPalMark = () => (
 
 /** The ways to pay. */
 export function PaymentSelector({
-  cardPaymentModeMethods,
+  options,
+  hideCvvField = false,
   hidePaypal = false,
-  handleCardFormTabChange,
-  handleCardPress,
-  handleSaveCardPress,
   selectCard,
   selectPaypal,
   selectedPaymentMethod,
-  ...options
 }: PaymentSelectorProps) {
   const { t } = useTranslation()
   return (
@@ -60,15 +46,7 @@ export function PaymentSelector({
         onPress={selectCard}
         HeaderRightComponent={CardSchemes}
       >
-        {/* Both forms have the field for the security code; the fields of a new card are drawn in its own only. */}
-        <FormProvider {...(cardPaymentModeMethods as UseFormReturn<SavedCardValues>)}>
-          <PaymentOptions
-            {...options}
-            onCardSelection={handleCardPress}
-            onSavedForFuturePress={handleSaveCardPress}
-            onTabChange={handleCardFormTabChange}
-          />
-        </FormProvider>
+        <PaymentOptions options={options} hideCvvField={hideCvvField} />
       </ExpandableRadio>
       {hidePaypal ? null : (
         <>

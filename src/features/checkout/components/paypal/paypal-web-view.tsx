@@ -2,7 +2,7 @@ import { ActivityIndicator } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { colours, View } from '@/components/design-system'
-import { WebPage } from '@/platform/web-page'
+import { ApprovalPage } from '@/platform/approval-page'
 
 import { type PayPalPayload, usePayPalWebView } from './use-paypal-web-view'
 
@@ -20,11 +20,12 @@ export function PayPalWebView({ payload }: { payload: PayPalPayload }) {
       keyboardHandlerEnabled={false}
       backdropTestID="paypal-webview-backdrop"
     >
-      <WebPage
+      <ApprovalPage
         testID="paypal-webview"
         title={title}
         uri={uri}
         onAddress={handleNavigationStateChange}
+        words={{ explanation: t('PayPalWebView.inItsWindow'), open: t('PayPalWebView.openWindow') }}
         style={{ flex: 1 }}
         loadingView={
           <View flex center bgColor={colours.neutral.white.value}>

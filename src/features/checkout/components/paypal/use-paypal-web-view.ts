@@ -1,17 +1,14 @@
-import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useWindowDimensions } from 'react-native'
 
 import { useToast } from '@/components/design-system'
-import { useCaptureSubscriptionBillingAgreementMutation } from '@/features/subscriptions/subscriptions-api'
+import { useCaptureSubscriptionBillingAgreementMutation } from '@/features/customer/subscriptions-api'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 import { SheetManager } from '@/platform/sheets'
 import { setShowLoadingScreen } from '@/store/global-slice'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
-
-import { usePostPaypalCapturePaymentMutation } from '../../payment-api'
-import { isRefusal, useSettlePayment } from '../../use-settle-payment'
+import { useAppDispatch } from '@/store/hooks'
 
 export type PayPalPayload = {
   /** PayPal's page on which the shopper approves. */
@@ -25,55 +22,36 @@ const sheetId = 'paypal-webview-sheet'
 
 /** The address itself, not a page that only has it in its query. */
 const isAt = (address: string, page: string) =>
-  address.startsWith(page) && /^([/?#]|$)/.test(address.slice(page.length))
+  address.startsWith(page) && /^([/?&#]|$)/.test(address.slice(page.length))
 
 export const usePayPalWebView = ({ uri, subscriptionId, tokenId }: PayPalPayload) => {
   const { t } = useTranslation()
   const { height } = useWindowDimensions()
   const toast = useToast()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const dispatch = useAppDispatch()
-  const { checkoutId, signifydSessionId } = useAppSelector((state) => state.checkout)
-  const [capturePayment] = usePostPaypalCapturePaymentMutation()
   const [captureAgreement] = useCaptureSubscriptionBillingAgreementMutation()
-  const settle = useSettlePayment()
   const isHandled = useRef(false)
-
-  const buy = async () => {
-    settle.notePaymentSent()
-    const { error } = await capturePayment({ checkoutId, ...(signifydSessionId && { signifydSessionId }) })
-    if (error) {
-      if (isRefusal(error)) settle.notePaymentRefused()
-      return false
-    }
-    settle.notePaymentTaken()
-    return (await settle.placeOrder()) === 'placed'
-  }
 
   const changePlan = async (agreement: { subscriptionId: string; tokenId: string }) => {
     const { error } = await captureAgreement(agreement)
-    if (error) return false
-    navigate('RootStack', {
-      screen: 'AccountStack',
-      params: {
-        screen: 'ManagePetCarePlan',
-        params: {
-          subscriptionId: agreement.subscriptionId,
-          successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
-        },
-      },
+    if (error) {
+      toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
+      return
+    }
+    open('ManagePetCarePlan', {
+      subscriptionId: agreement.subscriptionId,
+      successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
     })
-    return true
   }
 
+  /** A plan's agreement is taken here; an order's payment by whoever opened the sheet. */
   const finish = async () => {
-    await SheetManager.hide(sheetId)
+    await SheetManager.hide(sheetId, { payload: 'approved' })
+    if (!subscriptionId || !tokenId) return
     dispatch(setShowLoadingScreen(true))
-    const isDone = await (subscriptionId && tokenId
-      ? changePlan({ subscriptionId, tokenId })
-      : settle.inTurn(buy))
+    await changePlan({ subscriptionId, tokenId })
     dispatch(setShowLoadingScreen(false))
-    if (!isDone) toast.show({ message: 'Api error, please try again', variant: 'error' })
   }
 
   const hide = () => void SheetManager.hide(sheetId)

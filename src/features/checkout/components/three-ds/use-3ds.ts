@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native'
 
 import type { ThreeDChallenge } from '@/api/contract/checkout'
 import { config } from '@/platform/config'
+import { challengeReturn } from '@/platform/config/payment-return'
 import { SheetManager } from '@/platform/sheets'
 
 import { useGetPaymentStatusQuery } from '../../payment-api'
@@ -13,10 +14,12 @@ export type ThreeDSPayload = { threeDChallenge: ThreeDChallenge; paymentId: stri
 const sheetId = 'three-ds-webview-sheet'
 const pause = 3000
 
+const inBrowser = challengeReturn && `&returnUrl=${encodeURIComponent(challengeReturn)}`
+
 /** The page decodes its values twice. */
 export const challengeAddress = ({ metadata, jwt }: ThreeDChallenge) =>
   encodeURI(
-    `${config.THREEDS_BASE_URL}verify?metadata=${encodeURIComponent(metadata)}&jwt=${encodeURIComponent(jwt)}`,
+    `${config.THREEDS_BASE_URL}verify?metadata=${encodeURIComponent(metadata)}&jwt=${encodeURIComponent(jwt)}${inBrowser}`,
   )
 
 /** Follows a challenge: once its page is done, the server is asked until it knows how the payment ended. */
@@ -42,7 +45,7 @@ export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
     webviewSrc: challengeAddress(threeDChallenge),
     height: height - 100,
     handleNavigationStateChange: (address: string) => {
-      if (address === config.THREEDS_BASE_URL) setIsPolling(true)
+      if (address === (challengeReturn || config.THREEDS_BASE_URL)) setIsPolling(true)
     },
     isPolling,
   }

@@ -3,6 +3,7 @@ import { AnimatedView, animationStyles, colours, Skeleton, View } from '@/compon
 import { DeliveryStep } from './delivery-step/delivery-step'
 import { OrderConfirmation } from './order-confirmation/order-confirmation'
 import { PaymentStep } from './payment-step/payment-step'
+import { SettlingOrder } from './settling-order/settling-order'
 import { useCheckoutProcess } from './use-checkout-process'
 
 const checkoutProcessSkeleton = [{ width: '100%', height: '100%' }] as const satisfies object[]
@@ -10,9 +11,10 @@ const fill = { flex: 1 }
 
 /** Leads from the delivery over the payment to the finished order. */
 export function CheckoutProcess() {
-  const { checkoutId, checkoutProcessStep, isLoading, animationJson } = useCheckoutProcess()
+  const { isReady, isSettling, checkoutProcessStep, animationJson } = useCheckoutProcess()
+  if (isSettling) return <SettlingOrder />
   return (
-    <Skeleton isLoading={isLoading || !checkoutId} layout={checkoutProcessSkeleton} containerStyle={fill}>
+    <Skeleton isLoading={!isReady} layout={checkoutProcessSkeleton} containerStyle={fill}>
       <View flex bgColor={colours.neutral.white.value} testID="checkout-process">
         {checkoutProcessStep === 1 ? (
           <View flex testID="checkout-process-delivery-container">

@@ -12,11 +12,11 @@ import {
   View,
 } from '@/components/design-system'
 
-import { type CheckoutNavigation, useCheckout } from './hooks/use-checkout'
+import { useCheckout } from './hooks/use-checkout'
 
 /** Where a shopper whom nobody knows yet signs in, or goes on as a guest. */
-export function Checkout({ navigation }: { navigation: CheckoutNavigation }) {
-  const { t, control, error, checkoutFormErrors, isLoading, ...checkout } = useCheckout(navigation)
+export function Checkout() {
+  const { t, control, error, checkoutFormErrors, isLoading, ...checkout } = useCheckout()
   const submit = () => void checkout.submitForm()
   return (
     <View flex bgColor={colours.neutral.snow.value}>

@@ -1,14 +1,17 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
-import { useOpenInShop } from '@/features/browse/use-open-in-shop'
-import { generateFrequencyData } from '@/features/product/components/generate-frequency-data'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import {
+  useRemoveItemFromBasketMutation,
+  useUpdateBasketQuantityMutation,
+} from '@/features/basket/basket-api'
+import { BASKET_ITEM_MAX_QUANTITY } from '@/features/basket/basket-items'
+import type { BasketItem } from '@/features/basket/basket-mappers'
+import { queueBasketChange } from '@/features/basket/basket-queue'
+import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { useRemoveItemFromBasketMutation, useUpdateBasketQuantityMutation } from '../../../basket-api'
-import { BASKET_ITEM_MAX_QUANTITY } from '../../../basket-items'
-import type { BasketItem } from '../../../basket-mappers'
-import { inTurn } from './in-turn'
+import { useOpen } from '@/navigation/open'
 
 const upTo = (maximum: number) =>
   Array.from({ length: maximum }, (_, index) => ({
@@ -26,12 +29,11 @@ const stockTexts = {
 export const useBasketItemContainer = (item: BasketItem) => {
   const { t } = useTranslation()
   const toast = useToast()
-  const openInShop = useOpenInShop()
+  const open = useOpen()
   const [updateQuantity] = useUpdateBasketQuantityMutation()
   const [removeItem] = useRemoveItemFromBasketMutation()
   const [maximum, setMaximum] = useState(BASKET_ITEM_MAX_QUANTITY)
   const [isRemoved, setIsRemoved] = useState(false)
-  const isRemoving = useRef(false)
 
   const { basketItemId, productId, baseProductId, selectedMethodStockLevel: level } = item
   const available = item.selectedMethodAvailableQuantity
@@ -40,6 +42,16 @@ export const useBasketItemContainer = (item: BasketItem) => {
   const stock = level === 'OutOfStock' || level === 'Limited' ? stockTexts[level] : undefined
 
   const fail = (message: string) => toast.show({ message: t(message), variant: 'error' })
+
+  const [remove] = useOneAtATime(async () => {
+    if (isRemoved) return
+    setIsRemoved(true)
+    const { error } = await queueBasketChange(() => removeItem({ basketItemId }))
+    if (!error)
+      return toast.show({ message: t('Basket.Alert.removeItemFromBasketSuccess'), variant: 'success' })
+    setIsRemoved(false)
+    return fail('Basket.Alert.removeItemFromBasketFailure')
+  })
 
   return {
     isRemoved,
@@ -50,24 +62,14 @@ export const useBasketItemContainer = (item: BasketItem) => {
     },
     /** Rejects when the basket keeps its quantity. */
     onQuantityChange: (quantity: number) =>
-      inTurn(async () => {
+      queueBasketChange(async () => {
         const result = await updateQuantity({ quantity, basketItemId, productId })
         if (!result.error) return
         fail('Basket.Alert.updateQuantityFailure')
         throw new Error('The quantity was refused')
       }),
-    onRemovePress: async () => {
-      if (isRemoving.current) return
-      isRemoving.current = true
-      setIsRemoved(true)
-      const { error } = await inTurn(() => removeItem({ basketItemId }))
-      if (error) {
-        isRemoving.current = false
-        setIsRemoved(false)
-        fail('Basket.Alert.removeItemFromBasketFailure')
-      } else toast.show({ message: t('Basket.Alert.removeItemFromBasketSuccess'), variant: 'success' })
-    },
-    onBasketItemPress: () => openInShop('ProductDetails', { baseProductId }),
+    onRemovePress: () => void remove(),
+    onBasketItemPress: () => open('ProductDetails', { baseProductId }),
     stockTitle: stock && t(stock.title),
     stockMessage: stock && t(stock.message),
     stockPrompt:

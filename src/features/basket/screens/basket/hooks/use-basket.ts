@@ -2,29 +2,18 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 
 import { useIsInFront } from '@/components/use-is-in-front'
-import { config, isOn } from '@/platform/config'
+import { useLazyGetBasketQuery } from '@/features/basket/basket-api'
+import { getBasketItemProperties } from '@/features/basket/basket-items'
+import { withMethodStock } from '@/features/basket/basket-mappers'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
+import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
 import { useAppSelector } from '@/store/hooks'
 
-import { useLazyGetBasketQuery } from '../../../basket-api'
-import { getBasketItemProperties } from '../../../basket-items'
-import type { Basket } from '../../../basket-mappers'
-import { selectBasketId } from '../../../basket-slice'
-import { useGetBasketQuery } from '../../../use-get-basket-query'
-import { useIsBasketExpected } from '../../../use-is-basket-expected'
-import { getWarnings } from './get-warnings'
+import { asSupplied, getWarnings, hasMethodChoice } from './supply'
 import { useBasketScroll } from './use-basket-scroll'
 import { useChangeLine } from './use-change-line'
 import { useContinueToCheckout } from './use-continue-to-checkout'
-
-/** The chooser between collection and delivery, where collection comes first. */
-const hasMethodChoice = (basket: Basket | undefined) =>
-  isOn(config.SHOW_CLICK_AND_COLLECT_ONLY) &&
-  basket !== undefined &&
-  basket.items.length > 0 &&
-  basket.items.every((line) => line.availableForClickAndCollect) &&
-  (basket.homeDeliveryWarnings.length > 0 ||
-    Boolean(basket.clickAndCollectStoreId) ||
-    basket.deliveryMethod !== 'Unknown')
 
 /** Stock and prices may have changed since the last visit. */
 const useFreshBasket = () => {
@@ -39,7 +28,8 @@ const useFreshBasket = () => {
 
 export const useBasket = () => {
   useFreshBasket()
-  const { data, isFetching, isError, refetch } = useGetBasketQuery()
+  const { data: basket, isFetching, isError, refetch } = useGetBasketQuery()
+  const data = basket && withMethodStock(asSupplied(basket))
   const isExpected = useIsBasketExpected()
   const scroll = useBasketScroll()
   const { itemPartitions, oneTimePurchaseItems, containsSubscription } = getBasketItemProperties(

@@ -1,14 +1,13 @@
 import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
+import { useSwitchItemPurchaseTypeMutation } from '@/features/basket/basket-api'
+import type { BasketItem } from '@/features/basket/basket-mappers'
+import { queueBasketChange } from '@/features/basket/basket-queue'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-
-import { useSwitchItemPurchaseTypeMutation } from '../../../basket-api'
-import type { BasketItem } from '../../../basket-mappers'
-import { selectBasketId } from '../../../basket-slice'
-import { readBasketNow } from '../../../basket-summary-api'
-import { inTurn } from './in-turn'
 
 const firstFrequency = 4
 
@@ -25,10 +24,10 @@ export const useChangeLine = (scrollToTop: () => void) => {
   const replace = async ({ basketItemId }: BasketItem, frequency?: number) => {
     // Busy from the press on, also while earlier changes are still under way.
     setIsSwitchingItem(true)
-    const isDone = await inTurn(async () => {
+    const isDone = await queueBasketChange(async () => {
       // The line is removed and added again: it must be the line as it is now.
-      const { data } = basketId ? await dispatch(readBasketNow(basketId)) : {}
-      const line = data?.items.find((item) => item.basketItemId === basketItemId)
+      const reading = basketId ? await dispatch(readBasketNow(basketId)) : undefined
+      const line = reading?.isSuccess && reading.data.items.find((item) => item.basketItemId === basketItemId)
       if (!line) return false
       const { baseProductId, productId, quantity, productSubscriptionResponse: purchase } = line
       const repeat = frequency && {

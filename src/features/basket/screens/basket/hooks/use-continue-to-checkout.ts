@@ -1,15 +1,13 @@
-import { useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
-
 import type { BasketSummary } from '@/api/contract/basket'
-import { useAuth } from '@/features/auth/use-auth'
-import { selectCheckoutId } from '@/features/checkout/checkout-slice'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { queueBasketChange } from '@/features/basket/basket-queue'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { selectBasketId } from '../../../basket-slice'
-import { readBasketNow } from '../../../basket-summary-api'
-import { getWarnings } from './get-warnings'
-import { inTurn } from './in-turn'
+import { asSupplied, getWarnings } from './supply'
 
 type Settings = {
   data: BasketSummary | undefined
@@ -17,55 +15,35 @@ type Settings = {
   scrollToBasket: () => void
 }
 
-const processRoute = {
-  screen: 'CheckoutStack',
-  params: { screen: 'CheckoutProcessScreen' },
-} as const
-
 /** The way on to the checkout, closed while something in the basket can't be supplied. */
 export const useContinueToCheckout = ({ data, containsSubscription, scrollToBasket }: Settings) => {
-  const { navigate } = useNavigation()
-  const { isSignedIn } = useAuth()
+  const open = useOpen()
+  const isSignedIn = useIsSignedIn()
   const basketId = useAppSelector(selectBasketId)
-  const checkoutId = useAppSelector(selectCheckoutId)
+  const checkoutId = useAppSelector((state) => state.checkout.checkoutId)
   const dispatch = useAppDispatch()
-  const [isContinuing, setIsContinuing] = useState(false)
-  const isBusy = useRef(false)
 
   const signInBeforeCheckout = () =>
-    navigate('RootStack', {
-      screen: 'AccountStack',
-      params: {
-        screen: 'LoginScreen',
-        params: {
-          flowName: 'StandardEcommRegistrationFlow',
-          onSignInSuccessRoute: { name: 'RootStack', params: processRoute },
-        },
-      },
+    open('LoginScreen', {
+      flowName: 'StandardEcommRegistrationFlow',
+      onSignInSuccessRoute: { name: 'CheckoutProcessScreen' },
     })
 
   /** An answer that doesn't come stops nobody: the checkout looks again. */
   const isStillSupplied = async (id: string) => {
-    const { data: now } = await inTurn(() => dispatch(readBasketNow(id)))
-    return getWarnings(now).length === 0
+    const { data: now } = await queueBasketChange(() => dispatch(readBasketNow(id)))
+    return !now || getWarnings(asSupplied(now)).length === 0
   }
 
-  const goOn = async (id: string) => {
-    if (getWarnings(data).length || !(await isStillSupplied(id))) return scrollToBasket()
+  const [goOn, isContinuing] = useOneAtATime(async () => {
+    if (!basketId) return
+    if (getWarnings(data).length || !(await isStillSupplied(basketId))) scrollToBasket()
     // The process screen begins a checkout when there is none yet.
-    if (checkoutId || isSignedIn) navigate('RootStack', processRoute)
-    else navigate('RootStack', { screen: 'CheckoutStack', params: { screen: 'CheckoutScreen' } })
-  }
+    else open(checkoutId || isSignedIn ? 'CheckoutProcessScreen' : 'CheckoutScreen')
+  })
 
-  const continueToCheckout = async () => {
-    if (containsSubscription && !isSignedIn) return signInBeforeCheckout()
-    if (isBusy.current || !basketId) return
-    isBusy.current = true
-    setIsContinuing(true)
-    await goOn(basketId)
-    isBusy.current = false
-    setIsContinuing(false)
+  return {
+    continueToCheckout: () => (containsSubscription && !isSignedIn ? signInBeforeCheckout() : void goOn()),
+    isContinuing,
   }
-
-  return { continueToCheckout, isContinuing }
 }

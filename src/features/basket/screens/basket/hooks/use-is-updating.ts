@@ -1,7 +1,6 @@
 import { api } from '@/api/api'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useAppSelector } from '@/store/hooks'
-
-import { useGetBasketQuery } from '../../../use-get-basket-query'
 
 const changes = [
   'updateBasketQuantity',

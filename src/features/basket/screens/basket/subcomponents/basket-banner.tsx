@@ -1,8 +1,8 @@
 import { Alert, Stack } from '@/components/design-system'
-import { useDeliveryAvailability } from '@/features/checkout/use-delivery-availability'
+import type { Basket } from '@/features/basket/basket-mappers'
+import { useDeliveryAvailability } from '@/features/availability/use-delivery-availability'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { Basket } from '../../../basket-mappers'
 import { BasketDeliveryOptions } from './basket-delivery-options'
 
 /** How the basket can reach the shopper. */

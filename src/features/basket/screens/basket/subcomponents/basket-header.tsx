@@ -1,7 +1,6 @@
 import { Badge, Text, View } from '@/components/design-system'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { useGetBasketQuery } from '../../../use-get-basket-query'
 
 /** The title with the number of items. */
 export function BasketHeader() {

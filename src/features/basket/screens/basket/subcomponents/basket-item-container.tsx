@@ -1,7 +1,7 @@
 import { BasketItem, View } from '@/components/design-system'
+import type { BasketItem as Line } from '@/features/basket/basket-mappers'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { BasketItem as Line } from '../../../basket-mappers'
 import { useBasketItemContainer } from '../hooks/use-basket-item-container'
 
 export type BasketItemContainerProps = {
@@ -55,7 +55,7 @@ export function BasketItemContainer({
           if (itemType !== purchase?.itemType) onChangePurchaseType(item, itemType)
         }}
         onPress={line.onBasketItemPress}
-        onRemovePress={() => void line.onRemovePress()}
+        onRemovePress={line.onRemovePress}
         accessibilityLabel={t('Basket.A11y.removeFromBasket', { productName: item.name })}
       />
     </View>

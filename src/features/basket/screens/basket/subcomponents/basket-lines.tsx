@@ -2,10 +2,10 @@ import type { RefObject } from 'react'
 import type { ViewInstance } from 'react-native'
 
 import { AnimatedView, animationStyles, Text, View } from '@/components/design-system'
+import type { BasketItem } from '@/features/basket/basket-mappers'
+import { BasketSection } from '@/features/basket/components/basket-section/basket-section'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { BasketItem } from '../../../basket-mappers'
-import { BasketSection } from '../../../components/basket-section/basket-section'
 import type { useBasket } from '../hooks/use-basket'
 import { useIsUpdating } from '../hooks/use-is-updating'
 import { BasketItemContainer } from './basket-item-container'

@@ -2,12 +2,12 @@ import { Image } from 'react-native'
 
 import { Button, Stack, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { useDestinations } from '@/navigation/headers/use-destinations'
+import { useOpen } from '@/navigation/open'
 import { config } from '@/platform/config'
 
 export function EmptyBasket() {
   const { t } = useTranslation()
-  const { openHome } = useDestinations()
+  const open = useOpen()
   return (
     <Stack spacing="xxl" padding="xxl" paddingTop={56} testID="empty-basket">
       <Image
@@ -22,7 +22,7 @@ export function EmptyBasket() {
       <Button
         label={t('Basket.continueShopping')}
         accessibilityLabel={t('Basket.A11y.emptyBasketButton')}
-        onPress={openHome}
+        onPress={() => open('HomeScreen')}
       />
     </Stack>
   )

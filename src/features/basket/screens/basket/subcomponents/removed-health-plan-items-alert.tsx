@@ -1,12 +1,12 @@
 import { Alert, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { useDestinations } from '@/navigation/headers/use-destinations'
+import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
 
 /** Leads back to the plans that a sign-in took out of the basket. */
 export function RemovedHealthPlanItemsAlert() {
   const { t } = useTranslation()
-  const { openProduct } = useDestinations()
+  const open = useOpen()
   const items = useAppSelector((state) => state.basket.healthPlanAlertItems)
   if (!items.length) return null
   return (
@@ -21,7 +21,7 @@ export function RemovedHealthPlanItemsAlert() {
               bold
               underline
               accessibilityRole="link"
-              onPress={() => openProduct(baseProductId)}
+              onPress={() => open('ProductDetails', { baseProductId })}
             >
               {name}
             </Text>

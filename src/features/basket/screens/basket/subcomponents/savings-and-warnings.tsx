@@ -1,8 +1,8 @@
 import { AlertWithButton, PaymentProviders, View } from '@/components/design-system'
+import type { Basket } from '@/features/basket/basket-mappers'
+import { DiscountSection } from '@/features/basket/components/discount-section/discount-section'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { Basket } from '../../../basket-mappers'
-import { DiscountSection } from '../../../components/discount-section/discount-section'
 import type { useBasket } from '../hooks/use-basket'
 import { MyTovenwickClubVouchers } from './club-vouchers/my-tovenwick-club-vouchers'
 import { UnqualifiedVouchers } from './club-vouchers/unqualified-vouchers'

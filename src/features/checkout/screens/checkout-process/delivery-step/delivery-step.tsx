@@ -1,22 +1,23 @@
 import { Alert, Text } from '@/components/design-system'
+import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { DeliveryOptions } from '@/features/checkout/components/delivery-options/delivery-options'
 
 import { StepFrame } from '../step-frame'
 import { Collection } from './collection/collection'
+import { GuestEmail } from './guest-email'
 import { HomeDelivery } from './home-delivery/home-delivery'
+import { useAddressChoice } from './home-delivery/use-address-choice'
 import { useDelivery } from './use-delivery'
 
 /** The checkout's first step: how the order gets to the shopper. */
 export function DeliveryStep() {
-  const { t, ...delivery } = useDelivery()
+  const { t, sending, ...delivery } = useDelivery()
   const { deliveryMethod, availableForClickAndCollect } = delivery
+  const addressChoice = useAddressChoice()
+  const { scrolling, onOptionsShow } = useOptionsInView()
   return (
-    <StepFrame
-      ref={delivery.scrollViewRef}
-      verticalOffset={90}
-      onScroll={delivery.handleScroll}
-      testID="delivery-scroll-container"
-    >
+    <StepFrame {...scrolling} verticalOffset={90} testID="delivery-scroll-container">
+      <GuestEmail />
       {delivery.isCollectionRefused ? (
         <Alert
           theme="warning"
@@ -29,7 +30,7 @@ export function DeliveryStep() {
         {t('Delivery.deliveryMethod')}
       </Text>
       <DeliveryOptions
-        isDisabled={!delivery.availabilityReady}
+        isDisabled={!delivery.availabilityReady || sending.isSending}
         disableClickAndCollect={!availableForClickAndCollect}
         disableHomeDelivery={!delivery.availableForHomeDelivery}
         deliveryMethod={deliveryMethod}
@@ -39,10 +40,10 @@ export function DeliveryStep() {
         <Alert theme="warning" iconName="InfoOutline" label={t('Delivery.subscriptionDeliveryInfoText')} />
       ) : null}
       {deliveryMethod === 'ClickAndCollect' && availableForClickAndCollect ? (
-        <Collection products={delivery.products} basketTotal={delivery.basketTotal} />
+        <Collection products={delivery.products} basketTotal={delivery.basketTotal} sending={sending} />
       ) : null}
       {deliveryMethod === 'HomeDelivery' ? (
-        <HomeDelivery onOptionsShow={delivery.scrollToShowOptions} />
+        <HomeDelivery onOptionsShow={onOptionsShow} choice={addressChoice} sending={sending} />
       ) : null}
     </StepFrame>
   )

@@ -1,21 +1,18 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type {
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollViewInstance,
-} from 'react-native'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { CheckoutDeliveryMethod } from '@/api/contract/checkout'
-import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
+import { useSaveLatest } from '@/components/use-save-latest'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useSaveDeliveryMethodMutation } from '@/features/checkout/checkout-api'
-import { useDeliveryAvailability } from '@/features/checkout/use-delivery-availability'
+import { queueDeliverySave } from '@/features/checkout/delivery-queue'
+import { useDeliveryAvailability } from '@/features/availability/use-delivery-availability'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
 import { trackPageView } from '@/telemetry/telemetry'
+
+import { useSendDelivery } from './use-send-delivery'
 
 /** How the order can be had, and how the shopper wants it. */
 export const useDelivery = () => {
@@ -26,7 +23,9 @@ export const useDelivery = () => {
   const { hasFailed, ...available } = useDeliveryAvailability(lines)
   const savedMethod = useAppSelector((state) => state.checkout.deliveryMethod)
   const [choice, setChoice] = useState<CheckoutDeliveryMethod>()
-  const [saveDeliveryMethod, { isError: isRefused }] = useSaveDeliveryMethodMutation()
+  const [saveDeliveryMethod] = useSaveDeliveryMethodMutation()
+  const method = useSaveLatest(saveDeliveryMethod, queueDeliverySave)
+  const sending = useSendDelivery()
 
   const isEmpty = basket !== undefined && !lines.length
   const isCollectionKnown = available.availableForClickAndCollect !== undefined || isEmpty
@@ -38,12 +37,12 @@ export const useDelivery = () => {
   const isPossible = { ClickAndCollect: availableForClickAndCollect, HomeDelivery: availableForHomeDelivery }
   const automatic =
     availabilityReady && choice === undefined
-      ? ([savedMethod, 'ClickAndCollect', 'HomeDelivery'] as const).find((method) => isPossible[method])
+      ? ([savedMethod, 'ClickAndCollect', 'HomeDelivery'] as const).find((candidate) => isPossible[candidate])
       : undefined
 
-  const save = async (method: CheckoutDeliveryMethod) => {
-    if (!hasData(await saveDeliveryMethod(method)))
-      toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
+  const save = async (chosen: CheckoutDeliveryMethod) => {
+    const answer = await method.choose(chosen)
+    if (answer?.error) toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
   }
   const saveAutomatic = useEffectEvent(save)
   useEffect(() => {
@@ -52,17 +51,15 @@ export const useDelivery = () => {
 
   useEffect(() => void trackPageView('Delivery'), [])
 
-  const scrollViewRef = useRef<ScrollViewInstance>(null)
-  const offset = useRef(0)
-
   return {
     t,
     // An order must not go another way than the screen says: what couldn't be saved is chosen again.
-    deliveryMethod: isRefused ? undefined : (choice ?? automatic),
-    handleDeliveryMethodChange: (method: CheckoutDeliveryMethod) => {
-      setChoice(method)
-      void save(method)
+    deliveryMethod: method.state === 'failed' ? undefined : (choice ?? automatic),
+    handleDeliveryMethodChange: (chosen: CheckoutDeliveryMethod) => {
+      setChoice(chosen)
+      void save(chosen)
     },
+    sending: { ...sending, isMethodSaved: method.state === 'saved' },
     products: lines.map(({ productId, quantity }) => ({ productId, quantity })),
     basketTotal: basket?.totalPrice ?? 0,
     containsSubscription: getBasketItemProperties(lines).containsSubscription,
@@ -70,12 +67,5 @@ export const useDelivery = () => {
     availableForClickAndCollect,
     availableForHomeDelivery,
     isCollectionRefused: availabilityReady && isCollectionKnown && !availableForClickAndCollect,
-    scrollViewRef,
-    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      offset.current = nativeEvent.contentOffset.y
-    },
-    /** Brings the addresses that were found into view. */
-    scrollToShowOptions: ({ nativeEvent }: LayoutChangeEvent) =>
-      scrollViewRef.current?.scrollTo({ x: 0, y: offset.current + nativeEvent.layout.height }),
   }
 }

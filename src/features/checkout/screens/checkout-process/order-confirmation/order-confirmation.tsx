@@ -78,21 +78,25 @@ export function OrderConfirmation({
               center
               accessible
               accessibilityLabel={t('Accessibility.yourOrderNumberIs', {
-                orderNumber: order?.orderNumber ?? '',
+                orderNumber: confirmation.orderNumber,
               })}
             >
               <Text>{t('OrderConfirmation.orderNumberLabel')}</Text>
               <Text variant="heading_3" color={brand.base.value} testID="order-confirmation-order-number">
-                {order?.orderNumber ?? ''}
+                {confirmation.orderNumber}
               </Text>
             </View>
-            <Text textAlign="center">
-              <Trans
-                i18nKey="OrderConfirmation.wellSendAConfirmationEmail"
-                values={{ emailAddress: order?.emailAddress ?? '' }}
-                components={{ BoldText: <Text bold /> }}
-              />
-            </Text>
+            {order ? (
+              <Text textAlign="center">
+                <Trans
+                  i18nKey="OrderConfirmation.wellSendAConfirmationEmail"
+                  values={{ emailAddress: order.emailAddress }}
+                  components={{ BoldText: <Text bold /> }}
+                />
+              </Text>
+            ) : (
+              <Text textAlign="center">{t('OrderConfirmation.detailsAreLate')}</Text>
+            )}
             {confirmation.hasHealthPlanItem ? (
               <Alert
                 theme="healthPlan"
@@ -100,41 +104,48 @@ export function OrderConfirmation({
                 label={t('OrderConfirmation.healthPlanDeliveryStatement')}
               />
             ) : null}
-            <OrderConfirmationDeliveryDate orderSummaryData={order} isClickAndCollect={isClickAndCollect} />
+            {order ? (
+              <OrderConfirmationDeliveryDate orderSummaryData={order} isClickAndCollect={isClickAndCollect} />
+            ) : null}
             {confirmation.hasHealthPlanItem ? <HealthPlanUsps /> : null}
             {confirmation.hasSubscriptionItem ? <TidewellUsps /> : null}
             {confirmation.isSignedIn ? null : <CreateAnAccountBenefits />}
           </Stack>
           <View bgColor={neutral.white.value}>
             <Stack spacing="xl" paddingHorizontal="lg" paddingVertical="xxl" style={column}>
-              <Text variant="subheading" bold accessibilityRole="header">
-                {t('OrderConfirmation.orderSummary')}
-              </Text>
-              <OrderDetails
-                {...confirmation}
-                t={t}
-                orderSummaryData={order}
-                isClickAndCollect={isClickAndCollect}
-              />
-              <View testID="order-items" style={{ gap: spacing.md }}>
-                {confirmation.containsSubscription ? null : (
-                  <Text medium>{t('OrderConfirmation.itemsLabel', { quantity: items.length })}</Text>
-                )}
-                <SummaryLines
-                  lines={items}
-                  testID="order-confirmation-summary-container"
-                  footerOf={(itemType) => <SubscriptionFurtherInformation sectionType={itemType} />}
-                />
-              </View>
-              <PricingSummary
-                paid
-                totalPrice={order?.totalPrice ?? 0}
-                subtotalPrice={order?.totalItemPrice ?? 0}
-                {...(order && { discounts: order.discounts, discountedItems: items })}
-                deliveryDate={order?.deliveredByDate ?? ''}
-                deliveryPrice={order?.deliveryPrice ?? 0}
-                isClickAndCollect={isClickAndCollect}
-              />
+              {order ? (
+                <>
+                  <Text variant="subheading" bold accessibilityRole="header">
+                    {t('OrderConfirmation.orderSummary')}
+                  </Text>
+                  <OrderDetails
+                    {...confirmation}
+                    t={t}
+                    orderSummaryData={order}
+                    isClickAndCollect={isClickAndCollect}
+                  />
+                  <View testID="order-items" style={{ gap: spacing.md }}>
+                    {confirmation.containsSubscription ? null : (
+                      <Text medium>{t('OrderConfirmation.itemsLabel', { quantity: items.length })}</Text>
+                    )}
+                    <SummaryLines
+                      lines={items}
+                      testID="order-confirmation-summary-container"
+                      footerOf={(itemType) => <SubscriptionFurtherInformation sectionType={itemType} />}
+                    />
+                  </View>
+                  <PricingSummary
+                    paid
+                    totalPrice={order.totalPrice}
+                    subtotalPrice={order.totalItemPrice}
+                    discounts={order.discounts}
+                    discountedItems={items}
+                    deliveryDate={order.deliveredByDate}
+                    deliveryPrice={order.deliveryPrice}
+                    isClickAndCollect={isClickAndCollect}
+                  />
+                </>
+              ) : null}
               <Button label={t('OrderConfirmation.continueShopping')} onPress={confirmation.navigateToHome} />
             </Stack>
           </View>

@@ -54,15 +54,17 @@ export function OrderSummary() {
           <Stack spacing="lg" paddingTop="md" paddingBottom="sm">
             <SummaryLines lines={basketData?.items ?? []} />
             <Button theme="white" label={t('OrderSummary.editBasket')} onPress={summary.navigateToBasket} />
-            <PricingSummary
-              totalPrice={summary.totalPrice ?? 0}
-              subtotalPrice={summary.subtotalPrice ?? 0}
-              {...(basketData && { discounts: basketData.discounts, discountedItems: basketData.items })}
-              {...(summary.deliveryDate && { deliveryDate: summary.deliveryDate })}
-              {...(summary.deliveryPrice !== undefined && { deliveryPrice: summary.deliveryPrice })}
-              isClickAndCollect={checkoutData?.deliveryMethod === 'ClickAndCollect'}
-              isFetching={summary.isFetching}
-            />
+            {checkoutData || summary.isFetching ? (
+              <PricingSummary
+                totalPrice={summary.totalPrice ?? 0}
+                subtotalPrice={summary.subtotalPrice ?? 0}
+                {...(basketData && { discounts: basketData.discounts, discountedItems: basketData.items })}
+                {...(summary.deliveryDate && { deliveryDate: summary.deliveryDate })}
+                {...(summary.deliveryPrice !== undefined && { deliveryPrice: summary.deliveryPrice })}
+                isClickAndCollect={checkoutData?.deliveryMethod === 'ClickAndCollect'}
+                isFetching={summary.isFetching}
+              />
+            ) : null}
           </Stack>
         </ExpandableContent>
       </Expandable>

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
 
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
 
 import { useGetCheckoutQuery } from '../../../checkout-api'
@@ -12,7 +12,7 @@ import { selectCheckoutId } from '../../../checkout-slice'
 /** What is bought comes from the basket, what it costs from the checkout. */
 export const useOrderSummary = () => {
   const { t } = useTranslation()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const [expanded, setExpanded] = useState(false)
   const { data: basketData } = useGetBasketQuery()
   const checkoutId = useAppSelector(selectCheckoutId)
@@ -32,7 +32,7 @@ export const useOrderSummary = () => {
     isFetching,
     expanded,
     toggleExpandedState: () => setExpanded(!expanded),
-    navigateToBasket: () => navigate('RootStack', { screen: 'BasketStack', params: { screen: 'Basket' } }),
+    navigateToBasket: () => open('Basket'),
     renderItemText,
     totalPrice: checkoutData?.totalPrice,
     subtotalPrice: checkoutData?.subtotalPrice,

@@ -1,7 +1,6 @@
 import { AnimatedView, animationStyles, Button, spacing, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { DDCWebview } from '../../../components/device-data/ddc-webview'
 import { PaymentSelector } from '../../../components/payment-selector/payment-selector'
 import { PayPalButton } from '../../../components/paypal/paypal-button'
 import { StepFrame } from '../step-frame'
@@ -13,7 +12,7 @@ import { SubscriptionPaymentWarning } from './subcomponents/subscription-payment
 export function PaymentStep() {
   const { t } = useTranslation()
   const payment = usePayment()
-  const { hasSubscriptionItem, selectedPaymentMethod, ddcPan, handleDDCSessionIDReady } = payment
+  const { hasSubscriptionItem, selectedPaymentMethod } = payment
   return (
     <StepFrame
       ref={payment.scrollViewRef}
@@ -25,14 +24,9 @@ export function PaymentStep() {
         {t('Payment.chooseAPaymentMethod')}
       </Text>
       <PaymentSelector
-        hasSubscriptionItem={hasSubscriptionItem}
-        isSignedIn={payment.isSignedIn}
-        cardPaymentModeMethods={payment.cardPaymentModeMethods}
+        options={payment.paymentOptions}
         selectCard={() => payment.setSelectedPaymentMethod('Card')}
         selectPaypal={() => payment.setSelectedPaymentMethod('Paypal')}
-        handleCardFormTabChange={payment.handleCardFormTabChange}
-        handleCardPress={payment.handleCardPress}
-        handleSaveCardPress={payment.handleSaveCardPress}
         selectedPaymentMethod={selectedPaymentMethod}
       />
       {selectedPaymentMethod === 'Paypal' ? (
@@ -43,7 +37,7 @@ export function PaymentStep() {
           />
           <PayPalButton
             handleOnPress={() => void payment.handlePaypalButtonPress()}
-            isLoading={payment.isPaypalLoading}
+            isLoading={payment.isPaying}
           />
         </Stack>
       ) : (
@@ -56,19 +50,17 @@ export function PaymentStep() {
             ctaText={t('Payment.payNow')}
             hasSubscriptionItem={hasSubscriptionItem}
           />
-          {ddcPan !== undefined && handleDDCSessionIDReady ? (
-            <DDCWebview Bin={ddcPan} onSessionIdReady={handleDDCSessionIDReady} />
-          ) : null}
           <Button
             label={t('Payment.payNow')}
             iconName="LockOutline"
             iconOnRight
-            loading={payment.isFormSubmitting}
+            loading={payment.isPaying}
             onPress={() => void payment.handlePayNowPress()}
             testID="payment-pay-now-button"
           />
         </AnimatedView>
       )}
+      {payment.deviceDataPage}
       {hasSubscriptionItem ? null : (
         <View row wrap center style={{ columnGap: 4 }}>
           <Text variant="caption" maxFontSizeMultiplier={1.2}>

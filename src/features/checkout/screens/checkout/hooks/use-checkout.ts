@@ -1,32 +1,31 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '@/features/customer/use-auth'
 import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
 import { useCreateCustomerMutation } from '@/features/customer/customer-api'
 import { selectCustomerEmail } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
-import { CheckoutStackRoutes, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { preloadSignIn } from '@/platform/sign-in'
 import { useAppSelector } from '@/store/hooks'
 import { emailAddressValidation } from '@/validation/rules'
 import { formResolver } from '@/validation/schemas'
 
-export type CheckoutNavigation = { navigate: (name: string, params?: object) => void }
-
 const formSchema = { emailAddress: emailAddressValidation }
 
 /** Begins a checkout, for a guest with an e-mail address or for a customer who signs in. */
-export const useCheckout = (navigation: CheckoutNavigation) => {
+export const useCheckout = () => {
   const { t } = useTranslation()
   const toast = useToast()
+  const open = useOpen()
   const { signIn } = useAuth()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const customerEmail = useAppSelector(selectCustomerEmail)
-  const [isLoading, setIsLoading] = useState(false)
   const [createCustomer, { error }] = useCreateCustomerMutation()
   const [createCheckout] = useCreateCheckoutMutation()
   const { control, handleSubmit, formState } = useForm({
@@ -40,28 +39,24 @@ export const useCheckout = (navigation: CheckoutNavigation) => {
 
   const beginCheckout = async (failure: string) => {
     if (!hasData(await createCheckout())) return warn(failure)
-    return navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.CheckoutStack,
-      params: { screen: CheckoutStackRoutes.CheckoutProcessScreen },
-    })
+    return open('CheckoutProcessScreen')
   }
 
-  const submitForm = handleSubmit(async ({ emailAddress }) => {
-    if (isLoading) return
-    setIsLoading(true)
-    if (hasData(await createCustomer({ emailAddress })))
-      await beginCheckout('An API issue occurred creating checkout')
-    else warn('An API issue occurred creating customer')
-    setIsLoading(false)
-  })
+  // One way on at a time, whichever is pressed.
+  const [goOn, isLoading] = useOneAtATime((way: () => Promise<unknown>) => way())
 
-  const onSignInPress = async () => {
-    setIsLoading(true)
-    await signIn(() => beginCheckout(t('Checkout.Alert.createCheckoutFailure')), {
-      enableGuestCheckout: 'true',
-    })
-    setIsLoading(false)
-  }
+  const submitForm = handleSubmit(({ emailAddress }) =>
+    goOn(async () => {
+      if (hasData(await createCustomer({ emailAddress })))
+        await beginCheckout('An API issue occurred creating checkout')
+      else warn('An API issue occurred creating customer')
+    }),
+  )
+
+  const onSignInPress = () =>
+    goOn(() =>
+      signIn(() => beginCheckout(t('Checkout.Alert.createCheckoutFailure')), { enableGuestCheckout: 'true' }),
+    )
 
   return {
     control,

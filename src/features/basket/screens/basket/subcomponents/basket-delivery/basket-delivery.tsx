@@ -1,10 +1,8 @@
 import type { StockWarning } from '@/api/contract/basket'
 import { Stack, Text, View } from '@/components/design-system'
+import type { Basket } from '@/features/basket/basket-mappers'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppSelector } from '@/store/hooks'
 
-import { useUpdateDeliveryPreferenceMutation } from '../../../../basket-api'
-import type { Basket } from '../../../../basket-mappers'
 import { BasketDeliveryBanner } from './basket-delivery-banner'
 import { MethodTile } from './method-tile'
 import { useBasketDeliveryMethod } from './use-basket-delivery-method'
@@ -14,14 +12,7 @@ type BasketDeliveryProps = { basket: Basket; warnings: StockWarning[] }
 /** Lets the shopper choose between a store and their door. Both show what the basket itself holds. */
 export function BasketDelivery({ basket, warnings }: BasketDeliveryProps) {
   const { t } = useTranslation()
-  const selectedStore = useAppSelector((state) => state.checkout.clickAndCollectSelectedStore)
-  const [updateDeliveryPreference] = useUpdateDeliveryPreferenceMutation()
-  const choose = useBasketDeliveryMethod({
-    products: basket.items,
-    price: basket.totalPrice,
-    selectedStore,
-    onChange: (preference) => void updateDeliveryPreference(preference),
-  })
+  const { selectedStore, choose } = useBasketDeliveryMethod(basket.items, basket.totalPrice)
   return (
     <Stack spacing="lg" paddingHorizontal="lg" paddingBottom="lg">
       <BasketDeliveryBanner

@@ -1,34 +1,41 @@
 import { useState } from 'react'
 
 import type { DeliveryMethod, DeliveryPreferenceBody } from '@/api/contract/basket'
-import { setClickAndCollectSelectedStore, type SelectedStore } from '@/features/checkout/checkout-slice'
+import { useToast } from '@/components/design-system'
+import { useSaveLatest } from '@/components/use-save-latest'
+import { useUpdateDeliveryPreferenceMutation } from '@/features/basket/basket-api'
+import type { BasketItem } from '@/features/basket/basket-mappers'
+import { queueBasketChange } from '@/features/basket/basket-queue'
+import type { SelectedStore } from '@/features/checkout/checkout-slice'
+import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
-import { useAppDispatch } from '@/store/hooks'
-
-import type { BasketItem } from '../../../../basket-mappers'
-
-type Settings = {
-  products: BasketItem[]
-  price: number
-  selectedStore: SelectedStore | undefined
-  onChange: (preference: DeliveryPreferenceBody) => void
-}
+import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 const sheetId = 'click-and-collect-check-availability-sheet'
 
-/** Saves how the basket is to be had. A collection needs a store first. */
-export const useBasketDeliveryMethod = ({ products, price, selectedStore, onChange }: Settings) => {
+/** Saves how the basket is to be had. A collection needs a store first, which is shown once it's saved. */
+export const useBasketDeliveryMethod = (products: BasketItem[], price: number) => {
+  const { t } = useTranslation()
+  const toast = useToast()
   const dispatch = useAppDispatch()
+  const selectedStore = useAppSelector((state) => state.checkout.clickAndCollectSelectedStore)
   const [lastChoice, setLastChoice] = useState<DeliveryMethod>()
+  const [updateDeliveryPreference] = useUpdateDeliveryPreferenceMutation()
+  const preference = useSaveLatest(updateDeliveryPreference, queueBasketChange)
 
-  const onSelectStore = (store?: SelectedStore) => {
-    if (store) {
-      onChange({ deliveryMethod: 'ClickAndCollect', clickAndCollectStoreId: store.locationId })
-      dispatch(setClickAndCollectSelectedStore(store))
-      setLastChoice('ClickAndCollect')
+  const save = async (choice: DeliveryPreferenceBody, store?: SelectedStore) => {
+    const answer = await preference.choose(choice)
+    if (!answer) return
+    if (answer.error) {
+      toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+      return
     }
-    void SheetManager.hide(sheetId)
+    if (store) dispatch(setClickAndCollectSelectedStore(store))
+    setLastChoice(choice.deliveryMethod)
   }
+  const collectFrom = (store: SelectedStore) =>
+    save({ deliveryMethod: 'ClickAndCollect', clickAndCollectStoreId: store.locationId }, store)
 
   const chooseStore = () => {
     if (!price) return
@@ -38,16 +45,18 @@ export const useBasketDeliveryMethod = ({ products, price, selectedStore, onChan
       storesSelectable: true,
       canShowStockIndicator: true,
       inStoreOnly: true,
-      onSelectStore,
+      onSelectStore: (store: SelectedStore | undefined, isPressed: boolean) => {
+        if (store) void collectFrom(store)
+        if (isPressed) void SheetManager.hide(sheetId)
+      },
     }
     SheetManager.show(sheetId, { payload }).catch(() => undefined)
   }
 
-  return (method: DeliveryPreferenceBody['deliveryMethod']) => {
-    if (method === 'HomeDelivery') {
-      setLastChoice(method)
-      onChange({ deliveryMethod: method })
-    } else if (lastChoice === 'HomeDelivery' && selectedStore) onSelectStore(selectedStore)
+  const choose = (method: DeliveryPreferenceBody['deliveryMethod']) => {
+    if (method === 'HomeDelivery') void save({ deliveryMethod: method })
+    else if (lastChoice === 'HomeDelivery' && selectedStore) void collectFrom(selectedStore)
     else chooseStore()
   }
+  return { selectedStore, choose }
 }

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react'
-import { useNavigation } from '@react-navigation/native'
 
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { Badge, colours, Icon, Text, View } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { useGetDiscountsQuery } from '@/features/vouchers/vouchers-api'
+import { useGetDiscountsQuery } from '@/features/customer/vouchers-api'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
 
 /** The club's vouchers: a member's own, or the way to become one. */
 export const MyTovenwickClubVouchers = () =>
-  useAuth().isSignedIn ? <MyTovenwickClubVouchersSignedIn /> : <MyTovenwickClubVouchersGuest />
+  useIsSignedIn() ? <MyTovenwickClubVouchersSignedIn /> : <MyTovenwickClubVouchersGuest />
 
 function MyTovenwickClubVouchersSignedIn() {
   const { t } = useTranslation()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const { data } = useGetDiscountsQuery({
     globalCustomerId: useAppSelector(selectCustomerId) ?? '',
     excludeInstoreVouchersAndShowApply: true,
@@ -29,36 +29,20 @@ function MyTovenwickClubVouchersSignedIn() {
       <PanelLink
         label={t('Basket.myTovenwickClubVouchersButton')}
         testID="view-vouchers-and-offers"
-        onPress={() =>
-          navigate('RootStack', {
-            screen: 'VouchersAndOffers',
-            params: { excludeInstoreVouchersAndShowApply: true },
-          })
-        }
+        onPress={() => open('VouchersAndOffers', { excludeInstoreVouchersAndShowApply: true })}
       />
     </ClubPanel>
   )
 }
 
-const backToBasket = {
-  name: 'RootStack',
-  params: { screen: 'BasketStack', params: { screen: 'Basket' } },
-}
-
 function MyTovenwickClubVouchersGuest() {
   const { t } = useTranslation()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const signUp = () =>
-    navigate('RootStack', {
-      screen: 'AccountStack',
-      params: {
-        screen: 'DynamicRegistrationScreen',
-        params: {
-          flowName: 'EnhancedEcommRegistrationFlow',
-          preselectedRadioButton: 'Join',
-          onSignInSuccessRoute: backToBasket,
-        },
-      },
+    open('DynamicRegistrationScreen', {
+      flowName: 'EnhancedEcommRegistrationFlow',
+      preselectedRadioButton: 'Join',
+      onSignInSuccessRoute: { name: 'Basket' },
     })
   return (
     <ClubPanel note={t('Basket.signUpStartSaving')}>

@@ -1,8 +1,7 @@
 import { type useModal, useToast } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
+import { useRemoveDiscountCodeMutation } from '@/features/basket/basket-api'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { useRemoveDiscountCodeMutation } from '../../../../basket-api'
 
 type DeleteDiscountCodeModalProps = {
   modal: ReturnType<typeof useModal>

@@ -20,7 +20,6 @@ export function DiscountCodeForm() {
   const { t } = useTranslation()
   const form = useDiscountCodeForm()
   const { discountInputValue: value, isExpanded } = form
-  const add = () => void form.onAddPress()
   return (
     <Stack spacing="md">
       <Expandable
@@ -48,7 +47,7 @@ export function DiscountCodeForm() {
                 onChangeText={form.onDiscountInputValueChange}
                 error={form.errorMessage}
                 returnKeyType="done"
-                onSubmitEditing={add}
+                onSubmitEditing={form.onAddPress}
                 testID="discount-code-form-text-input"
               />
             </View>
@@ -59,7 +58,7 @@ export function DiscountCodeForm() {
                 value ? t('Basket.A11y.applyDiscountToBasket', { discountCode: value }) : undefined
               }
               loading={form.loading}
-              onPress={add}
+              onPress={form.onAddPress}
               style={{ minWidth: 88, alignSelf: 'flex-start' }}
             />
           </View>

@@ -1,34 +1,44 @@
 import { AnimatedView, animationStyles, Button, Stack } from '@/components/design-system'
+import { Locked } from '@/components/locked/locked'
 import { ClickAndCollect } from '@/features/checkout/components/click-and-collect/click-and-collect'
-import { PersonalDetailsForm } from '@/features/registration/components/personal-details-form/personal-details-form'
+import { PersonalDetailsForm } from '@/features/customer/components/personal-details-form/personal-details-form'
 
+import type { DeliverySending } from '../use-send-delivery'
 import { useCollection } from './use-collection'
 
-type CollectionProps = { products: { productId: string; quantity: number }[]; basketTotal: number }
+type CollectionProps = {
+  products: { productId: string; quantity: number }[]
+  basketTotal: number
+  sending: DeliverySending
+}
 
 /** Finds a store to collect from and, once there is one, asks who comes. */
-export function Collection(order: CollectionProps) {
-  const { t, selectedStore, handleSelectStore, control, ...collection } = useCollection()
+export function Collection({ sending, ...order }: CollectionProps) {
+  const { t, selectedStore, isSending, ...collection } = useCollection(sending)
   return (
     <Stack spacing="xxl" testID="click-and-collect-container">
-      <ClickAndCollect
-        {...order}
-        displayFindAStoreTitle
-        storesSelectable
-        canShowStockIndicator
-        preselectedStore={selectedStore}
-        onSelectStore={handleSelectStore}
-      />
+      <Locked isLocked={isSending}>
+        <ClickAndCollect
+          {...order}
+          displayFindAStoreTitle
+          storesSelectable
+          canShowStockIndicator
+          preselectedStore={selectedStore}
+          onSelectStore={collection.handleSelectStore}
+        />
+      </Locked>
       {selectedStore ? (
         <AnimatedView {...animationStyles.fadeIn}>
           <Stack spacing="xl" testID="delivery-personal-details-container">
-            <PersonalDetailsForm control={control} showHeaderText />
+            <Locked isLocked={isSending}>
+              <PersonalDetailsForm control={collection.control} showHeaderText />
+            </Locked>
             <Button
               label={t('Delivery.continueToPayment')}
               testID="click-and-collect-continue-to-payment-cta"
               disabled={!collection.isButtonEnabled}
-              loading={collection.isLoading}
-              onPress={() => void collection.submitForm()}
+              loading={isSending || !collection.isMethodSaved}
+              onPress={collection.submitForm}
             />
           </Stack>
         </AnimatedView>

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
-import { hasData } from '@/api/guards'
-import { useToast } from '@/components/design-system'
+import { useSaveLatest } from '@/components/use-save-latest'
 import {
   usePatchSelectedStoreMutation,
   useSaveCollectionPersonalDetailsMutation,
@@ -11,51 +10,52 @@ import {
   type SelectedStore,
   setContactDetails,
 } from '@/features/checkout/checkout-slice'
-import { usePersonalDetailsForm } from '@/features/registration/components/personal-details-form/use-personal-details-form'
+import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
+import { queueDeliverySave } from '@/features/checkout/delivery-queue'
+import { usePersonalDetailsForm } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useGivenContact } from '../use-given-contact'
+import type { DeliverySending, SendingResult } from '../use-send-delivery'
 
 /** The store that the order is collected from, and by whom. */
-export const useCollection = () => {
+export const useCollection = ({ sendDelivery, ...sending }: DeliverySending) => {
   const { t } = useTranslation()
-  const toast = useToast()
   const dispatch = useAppDispatch()
   const [selectedStore, setSelectedStore] = useState(
     useAppSelector((state) => state.checkout.clickAndCollectSelectedStore),
   )
-  const [isLoading, setIsLoading] = useState(false)
   const [saveCollectionPersonalDetails] = useSaveCollectionPersonalDetailsMutation()
   const [patchSelectedStore] = usePatchSelectedStoreMutation()
-  const { control, formState, handleSubmit } = usePersonalDetailsForm(useGivenContact())
+  const store = useSaveLatest(patchSelectedStore, queueDeliverySave)
+  const form = usePersonalDetailsForm(useGivenContact())
 
-  const handleSelectStore = (store?: SelectedStore) => {
-    setSelectedStore(store)
-    // A failure isn't told: the store is sent again with the personal details.
-    if (store) void patchSelectedStore(store)
-  }
-
-  const submitForm = handleSubmit(async ({ firstName, lastName, mobileNumber }) => {
-    if (!selectedStore || isLoading) return
-    setIsLoading(true)
-    const contact = { firstName, lastName, phoneNumber: mobileNumber }
+  const send = async (): Promise<SendingResult> => {
+    const person = await checkedValues(form)
+    if (!person || !selectedStore) return 'faulty'
+    const { firstName, lastName, mobileNumber: phoneNumber } = person
+    const contact = { firstName, lastName, phoneNumber }
     const details = await saveCollectionPersonalDetails(contact)
-    const store = await patchSelectedStore(selectedStore)
-    setIsLoading(false)
-    if (hasData(details) && hasData(store)) {
+    const answer = await store.choose(selectedStore)
+    if (details.error || !answer || answer.error) return 'refused'
+    return () => {
       dispatch(setContactDetails(contact))
       dispatch(completeClickAndCollect())
-    } else toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
-  })
+    }
+  }
 
   return {
     t,
+    ...sending,
     selectedStore,
-    handleSelectStore,
-    control,
-    submitForm,
-    isButtonEnabled: formState.isValid,
-    isLoading,
+    handleSelectStore: (chosen?: SelectedStore) => {
+      setSelectedStore(chosen)
+      // A failure isn't told: the store is sent again with the personal details.
+      if (chosen) void store.choose(chosen)
+    },
+    control: form.control,
+    isButtonEnabled: form.formState.isValid,
+    submitForm: () => void sendDelivery(send),
   }
 }

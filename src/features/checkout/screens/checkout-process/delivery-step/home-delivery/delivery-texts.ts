@@ -4,6 +4,7 @@ import { format } from 'date-fns/format'
 import type { HomeDeliveryOption } from '@/api/contract/checkout'
 import { formatPrice } from '@/components/design-system'
 import { i18n, locale } from '@/i18n/i18n'
+import { ukTime } from '@/i18n/uk-time'
 
 const { t } = i18n
 const text = (key: string, values?: object) => t(`Delivery.deliveryDate.${key}`, { ...values })
@@ -21,7 +22,7 @@ const describeStandard = (start: Date, end: Date) => {
 
 const describeNextDay = (start: Date) => {
   const date = format(start, dayAndMonth)
-  return date === format(addDays(new Date(), 1), dayAndMonth)
+  return date === format(addDays(ukTime(), 1), dayAndMonth)
     ? text('nextDay.description')
     : text('nextDay.descriptionEtaNotTomorrow', { date })
 }
@@ -31,15 +32,15 @@ export const getDeliveryOptionDescription = ({
   etaStartTime,
   etaEndTime,
 }: HomeDeliveryOption) => {
-  if (deliveryType === 'Standard') return describeStandard(new Date(etaStartTime), new Date(etaEndTime))
-  if (deliveryType === 'NextDay') return describeNextDay(new Date(etaStartTime))
+  if (deliveryType === 'Standard') return describeStandard(ukTime(etaStartTime), ukTime(etaEndTime))
+  if (deliveryType === 'NextDay') return describeNextDay(ukTime(etaStartTime))
   return deliveryType === 'SameDay' ? text('sameDay.description') : ''
 }
 
 export const getDeliveryOptionPromise = ({ deliveryType, etaEndTime, cutoff }: HomeDeliveryOption) => {
   if (deliveryType === 'Standard')
-    return text('standard.promise', { date: format(new Date(etaEndTime), `EEEE ${dayAndMonth}`) })
-  if (deliveryType === 'NextDay') return text('nextDay.promise', { date: format(new Date(cutoff), 'haaa') })
+    return text('standard.promise', { date: format(ukTime(etaEndTime), `EEEE ${dayAndMonth}`) })
+  if (deliveryType === 'NextDay') return text('nextDay.promise', { date: format(ukTime(cutoff), 'haaa') })
   return deliveryType === 'SameDay' ? text('sameDay.promise') : ''
 }
 

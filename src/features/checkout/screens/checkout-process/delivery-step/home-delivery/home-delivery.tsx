@@ -10,12 +10,15 @@ import {
   Text,
   View,
 } from '@/components/design-system'
-import { DeliveryDetailsForm } from '@/features/account/components/delivery-details-form/delivery-details-form'
-import type { AddressFormWithLookupProps } from '@/features/checkout/components/address-form/address-form-with-lookup'
+import { Locked } from '@/components/locked/locked'
 import { DeliveryAddressSelector } from '@/features/checkout/components/delivery-address-selector/delivery-address-selector'
-import { PersonalDetailsForm } from '@/features/registration/components/personal-details-form/personal-details-form'
+import type { AddressFormWithLookupProps } from '@/features/customer/components/address-form/address-form-with-lookup'
+import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
+import { PersonalDetailsForm } from '@/features/customer/components/personal-details-form/personal-details-form'
 
+import type { DeliverySending } from '../use-send-delivery'
 import { DeliveryDate } from './delivery-date'
+import type { AddressChoice } from './use-address-choice'
 import { useHomeDelivery } from './use-home-delivery'
 
 const optionsSkeleton = [
@@ -23,10 +26,15 @@ const optionsSkeleton = [
   { width: '100%', height: 86, marginTop: 12 },
 ] as const satisfies object[]
 
+type HomeDeliveryProps = Pick<AddressFormWithLookupProps, 'onOptionsShow'> & {
+  choice: AddressChoice
+  sending: DeliverySending
+}
+
 /** Where an order goes and when it gets there. */
-export function HomeDelivery({ onOptionsShow }: Pick<AddressFormWithLookupProps, 'onOptionsShow'>) {
-  const { t, customerData, homeDeliveryOptions, ...delivery } = useHomeDelivery()
-  const addressForm = { onOptionsShow, checkboxProps: { disabled: delivery.hasSubscriptionItem } }
+export function HomeDelivery({ onOptionsShow, choice, sending }: HomeDeliveryProps) {
+  const { t, customerData, homeDeliveryOptions, isSending, ...delivery } = useHomeDelivery(choice, sending)
+  const addressForm = { onOptionsShow, checkboxProps: { disabled: choice.isReusedByPlan } }
 
   const dates = () => {
     if (delivery.hasPromiseFailed)
@@ -54,45 +62,52 @@ export function HomeDelivery({ onOptionsShow }: Pick<AddressFormWithLookupProps,
       <Text variant="subheading" medium role="heading">
         {t('Delivery.deliveryDetails')}
       </Text>
-      <FormProvider {...delivery.deliveryDetailsFormMethods}>
-        {delivery.isSignedIn ? (
-          customerData && (
-            <DeliveryAddressSelector
+      <Locked isLocked={isSending}>
+        <FormProvider {...choice.form}>
+          {delivery.isSignedIn ? (
+            customerData && (
+              <DeliveryAddressSelector
+                {...addressForm}
+                {...delivery.start}
+                onTabPress={choice.setTab}
+                onSavedAddressSelection={delivery.handleSavedAddressSelection}
+                onSaveAsPrimaryAddress={delivery.handleSaveAsPrimaryPress}
+              />
+            )
+          ) : (
+            <DeliveryDetailsForm
               {...addressForm}
-              onTabPress={delivery.handleTabPress}
-              onSavedAddressSelection={delivery.handleSavedAddressSelection}
-              onSaveAsPrimaryAddress={delivery.handleSaveAsPrimaryPress}
+              mobileSupportText={t('AddressSelector.contactYouAboutYourOrder')}
             />
-          )
-        ) : (
-          <DeliveryDetailsForm
-            {...addressForm}
-            mobileSupportText={t('AddressSelector.contactYouAboutYourOrder')}
-          />
-        )}
-      </FormProvider>
+          )}
+        </FormProvider>
+      </Locked>
       {delivery.isFormExpanded ? (
         <AnimatedView {...animationStyles.fadeIn}>
           <Stack spacing="xl" testID="delivery-date-container">
-            <Stack spacing="lg">
-              <Text variant="subheading" medium role="heading" testID="delivery-dates">
-                {t('Delivery.deliveryDate.subheading')}
-              </Text>
-              {dates()}
-            </Stack>
-            {delivery.isMigratedUserWithNoPhoneNumber ? (
-              <PersonalDetailsForm
-                control={delivery.control}
-                showFirstNameField={false}
-                showLastNameField={false}
-              />
-            ) : null}
+            <Locked isLocked={isSending}>
+              <Stack spacing="xl">
+                <Stack spacing="lg">
+                  <Text variant="subheading" medium role="heading" testID="delivery-dates">
+                    {t('Delivery.deliveryDate.subheading')}
+                  </Text>
+                  {dates()}
+                </Stack>
+                {delivery.isMigratedUserWithNoPhoneNumber ? (
+                  <PersonalDetailsForm
+                    control={delivery.control}
+                    showFirstNameField={false}
+                    showLastNameField={false}
+                  />
+                ) : null}
+              </Stack>
+            </Locked>
             <Button
               label={t('Delivery.continueToPayment')}
               testID="home-delivery-submit"
               disabled={!delivery.deliveryDateSelected || !delivery.isComplete}
-              loading={delivery.isLoading || delivery.isLoadingPromise}
-              onPress={() => void delivery.handleFormSubmission()}
+              loading={isSending || !delivery.isMethodSaved || delivery.isLoadingPromise}
+              onPress={delivery.handleFormSubmission}
             />
             <View alignItems="center">
               <PaymentProviders width={180} iconNames={['Visa', 'MasterCard', 'AmericanExpress', 'PayPal']} />

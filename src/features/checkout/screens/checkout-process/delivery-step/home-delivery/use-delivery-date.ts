@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import type { HomeDeliveryOption } from '@/api/contract/checkout'
-import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
+import { useSaveLatest } from '@/components/use-save-latest'
 import { useSaveDeliveryDateMutation } from '@/features/checkout/checkout-api'
 import { setDeliveryType } from '@/features/checkout/checkout-slice'
+import { queueDeliverySave } from '@/features/checkout/delivery-queue'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -19,25 +20,17 @@ export const useDeliveryDate = ({ homeDeliveryOptions, setDeliveryDateSelected }
   const { t } = useTranslation()
   const toast = useToast()
   const [saveDeliveryDate] = useSaveDeliveryDateMutation()
+  const date = useSaveLatest(saveDeliveryDate, queueDeliverySave)
   const dispatch = useAppDispatch()
   const selectedDelivery = useAppSelector((state) => state.checkout.deliveryType)
-  // Saved one after the other, so that the last choice is the one that stays.
-  const turn = useRef<Promise<unknown>>(Promise.resolve())
-  const latest = useRef<HomeDeliveryOption>(undefined)
 
-  const onSelectDelivery = async (option: HomeDeliveryOption) => {
-    const { deliveryType, etaEndTime } = option
+  const onSelectDelivery = async ({ deliveryType, etaEndTime }: HomeDeliveryOption) => {
     dispatch(setDeliveryType(deliveryType))
     setDeliveryDateSelected(false)
-    latest.current = option
-    const saving = turn.current.then(() =>
-      latest.current === option ? saveDeliveryDate({ deliveryDate: etaEndTime, deliveryType }) : undefined,
-    )
-    turn.current = saving
-    const result = await saving
-    if (!result || latest.current !== option) return
-    if (hasData(result)) return setDeliveryDateSelected(true)
-    logErrorToAppInsights(result.error)
+    const answer = await date.choose({ deliveryDate: etaEndTime, deliveryType })
+    if (!answer) return
+    if (!answer.error) return setDeliveryDateSelected(true)
+    logErrorToAppInsights(answer.error)
     toast.show({ message: t('Common.errors.generic'), variant: 'error' })
   }
 
@@ -47,12 +40,7 @@ export const useDeliveryDate = ({ homeDeliveryOptions, setDeliveryDateSelected }
     const option = former ?? validDeliveryPromiseOptions[0]
     if (option) void onSelectDelivery(option)
   })
-  useEffect(() => {
-    selectAtOnce()
-    return () => {
-      latest.current = undefined
-    }
-  }, [homeDeliveryOptions])
+  useEffect(() => selectAtOnce(), [homeDeliveryOptions])
 
   return { t, validDeliveryPromiseOptions, selectedDelivery, onSelectDelivery }
 }

@@ -1,6 +1,10 @@
-import { CommonActions, StackActions, useNavigation, useRoute } from '@react-navigation/native'
+import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
 
-import { completeOrder } from '@/features/checkout/checkout-slice'
+import { lastOrder } from '@/features/checkout/last-order'
+import { type Open, useOpen } from '@/navigation/open'
+import type { ScreenName } from '@/navigation/routes'
+import { wayTo } from '@/navigation/way-to'
+import { completeOrder } from '@/store/complete-order'
 import { useAppDispatch } from '@/store/hooks'
 
 type Route = { name: string; params?: object; state?: { routes: Route[] } }
@@ -14,21 +18,26 @@ const nest = (names: string[]): { routes: Route[] } => {
 export const useFinishOrder = () => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
+  const open = useOpen()
   const source = useRoute().key
 
-  /** Leaves nothing open but one screen, named from the root stack down. */
-  const finishAndReset = (...names: string[]) => {
+  const finish = () => {
+    lastOrder.forget()
     dispatch(completeOrder())
+  }
+
+  /** Leaves nothing open but one screen. */
+  const finishAndReset = (name: ScreenName) => {
+    finish()
     let root = navigation
     for (let outer = root.getParent(); outer; outer = root.getParent()) root = outer
-    const state = { index: 0, ...nest(['RootStack', ...names]) }
+    const state = { index: 0, ...nest(['RootStack', ...wayTo(name)]) }
     root.dispatch({ ...CommonActions.reset(state), target: root.getState()?.key, source })
   }
 
-  const finishAndReplace = (stack: string, params: object) => {
-    dispatch(completeOrder())
-    const checkout = navigation.getParent() ?? navigation
-    checkout.dispatch({ ...StackActions.replace(stack, params), target: checkout.getState()?.key })
+  const finishAndReplace: Open = (name, ...params) => {
+    finish()
+    open.instead(name, ...params)
   }
 
   return { finishAndReset, finishAndReplace }

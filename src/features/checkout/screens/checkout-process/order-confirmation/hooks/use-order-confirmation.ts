@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect } from 'react'
 
 import type { OrderConfirmationSummary } from '@/api/contract/checkout'
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { selectOrderId } from '@/features/checkout/checkout-slice'
 import { useGetOrderSummaryQuery } from '@/features/checkout/payment-api'
@@ -27,16 +27,31 @@ export const paymentLineOf = (payment: Payment | undefined) => {
   }
 }
 
+/** Before details that couldn't be read are asked for again. */
+const pause = 4000
+
 export const useOrderConfirmation = () => {
   const { t } = useTranslation()
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const { steps, currentStep } = useCheckoutStep()
   const { finishAndReset } = useFinishOrder()
   const orderId = useAppSelector(selectOrderId)
-  const { currentData: orderSummaryData, isLoading } = useGetOrderSummaryQuery(orderId ?? skipToken)
+  const {
+    currentData: orderSummaryData,
+    isLoading,
+    isError,
+    isFetching,
+    refetch,
+  } = useGetOrderSummaryQuery(orderId ?? skipToken)
   useEffect(() => {
     void trackPageView('OrderConfirmation')
   }, [])
+  const isMissing = isError && !isFetching
+  useEffect(() => {
+    if (!isMissing) return undefined
+    const timer = setTimeout(() => void refetch(), pause)
+    return () => clearTimeout(timer)
+  }, [isMissing, refetch])
 
   const payment = paymentLineOf(orderSummaryData)
   const { hasSubscriptionItem, hasHealthPlanItem, containsSubscription } = getBasketItemProperties(
@@ -48,6 +63,7 @@ export const useOrderConfirmation = () => {
     currentStep,
     isSignedIn,
     orderSummaryData,
+    orderNumber: orderSummaryData?.orderNumber ?? orderId ?? '',
     isLoading,
     hasSubscriptionItem,
     hasHealthPlanItem,
@@ -58,6 +74,6 @@ export const useOrderConfirmation = () => {
     paymentAccessibilityLabel: payment.card
       ? t('OrderConfirmation.A11y.cardEndingIn', { card: payment.card })
       : payment.text,
-    navigateToHome: () => finishAndReset('BottomTabs', 'HomeStack', 'HomeScreen'),
+    navigateToHome: () => finishAndReset('HomeScreen'),
   }
 }

@@ -1,16 +1,11 @@
 import { Button, colours, Icon, Stack, Text, View } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { resetRegistrationProcess } from '@/features/registration/registration-slice'
+import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
 import { useFinishOrder } from '../hooks/use-finish-order'
-
-const home = {
-  name: 'RootStack',
-  params: { screen: 'BottomTabs', params: { screen: 'HomeStack', params: { screen: 'HomeScreen' } } },
-}
 
 const useCreateAnAccountBenefits = () => {
   const { t } = useTranslation()
@@ -19,13 +14,10 @@ const useCreateAnAccountBenefits = () => {
   const { finishAndReplace } = useFinishOrder()
   const navigateToRegistration = () => {
     dispatch(resetRegistrationProcess())
-    finishAndReplace('AccountStack', {
-      screen: 'DynamicRegistrationScreen',
-      params: {
-        flowName: 'StandardEcommRegistrationFlow',
-        preselectedRadioButton: 'Join',
-        onSignInSuccessRoute: home,
-      },
+    finishAndReplace('DynamicRegistrationScreen', {
+      flowName: 'StandardEcommRegistrationFlow',
+      preselectedRadioButton: 'Join',
+      onSignInSuccessRoute: { name: 'HomeScreen' },
     })
   }
   return { t, navigateToPrivacyPolicy, navigateToRegistration }

@@ -1,5 +1,5 @@
 import { colours, Stack, Text } from '@/components/design-system'
-import { setSelectedComponent } from '@/features/account/account-slice'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
@@ -14,7 +14,7 @@ export function SubscriptionFurtherInformation({ sectionType }: { sectionType: s
   const color = sectionType === 'Tidewell' ? colours.subscription.base.value : colours.neutral.black.value
   const navigateToAccount = () => {
     dispatch(setSelectedComponent('petcarePlans'))
-    finishAndReset('AccountStack', 'AccountSelectorScreen')
+    finishAndReset('AccountSelectorScreen')
   }
   return (
     <Stack spacing="xs">

@@ -1,38 +1,37 @@
 import { useEffect, useRef, useState } from 'react'
-import {
-  Keyboard,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollViewInstance,
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
 } from 'react-native'
 
-import { useToast } from '@/components/design-system'
+import type { CardPaymentRequest } from '@/api/contract/checkout'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { useAuth } from '@/features/auth/use-auth'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { type CustomerPaymentCard, usePostPrimaryCardMutation } from '@/features/customer/payment-cards-api'
+import { usePostPrimaryCardMutation } from '@/features/customer/payment-cards-api'
 import { profileDevice } from '@/platform/device-profiling'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { trackPageView } from '@/telemetry/telemetry'
 
-import {
-  forgetSavedPaymentChoices,
-  selectSavedPaymentDetails,
-  setSignifydSessionId,
-} from '../../../../checkout-slice'
-import {
-  useCreditCardForm,
-  useSavedCreditCardForm,
-} from '../../../../components/credit-card-form/use-credit-card-form'
+import { forgetSavedPaymentChoices, setSignifydSessionId } from '../../../../checkout-slice'
+import { cardDetailsOf } from '../../../../components/card-payment/card-details'
+import { checkedValues } from '../../../../components/card-payment/checked-values'
+import type { CardValues } from '../../../../components/credit-card-form/use-credit-card-form'
+import { usePaymentOptions } from '../../../../components/payment-options/use-payment-options'
 import type { PaymentMethod } from '../../../../components/payment-selector/payment-selector'
-import { checkedValues } from './checked-values'
 import { useBillingAddress } from './use-billing-address'
-import { useCardPayment } from './use-card-payment'
-import { usePaypalPayment } from './use-paypal-payment'
-import { useSelectedCardType } from './use-selected-card-type'
+import { usePay } from './use-pay'
+
+/** The authentication service has its own reading of names with its own name in them. */
+const paidCardOf = (card: CardValues): CardPaymentRequest['cardDetails'] => ({
+  ...cardDetailsOf(card),
+  ...(/threed/i.test(card.nameOnCard) && { nameOnCard: 'ThreeD' }),
+  cvv: card.securityCode,
+})
 
 /** What the step leaves behind is only for the payment that it was opened for. */
 const usePaymentSession = () => {
@@ -53,86 +52,58 @@ const usePaymentSession = () => {
 
 export const usePayment = () => {
   usePaymentSession()
-  const toast = useToast()
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const { openLegalDocWebView } = useLegalDocWebView()
   const { data: basket } = useGetBasketQuery()
   const customerId = useAppSelector(selectCustomerId)
-  const { cardId, isFuturePrimary } = useAppSelector(selectSavedPaymentDetails)
   const [selectedPaymentMethod, setSelectedPaymentMethod] = useState<PaymentMethod>('Card')
-  const [cardTab, setCardTab] = useState('saved')
-  const [saveCardDetails, setSaveCardDetails] = useState(false)
-  const [billingAddressIdOfSelectedCard, setBillingAddressIdOfSelectedCard] = useState('')
-  const [isFormSubmitting, setIsFormSubmitting] = useState(false)
   const [postPrimaryCard] = usePostPrimaryCardMutation()
-
-  const newCardForm = useCreditCardForm()
-  const savedCardForm = useSavedCreditCardForm(useSelectedCardType(cardId))
-  const isSavedCard = isSignedIn && cardTab === 'saved'
-
-  const { storeBillingAddress, isNewAddress, ...billing } = useBillingAddress(isSignedIn)
-  const { takePayment, settleFormer, inTurn, ...deviceData } = useCardPayment({
-    saveCardDetails,
-    addedNewBillingAddressToCard: isNewAddress,
-    clearNewCard: () => newCardForm.reset(),
+  const { containsSubscription: hasSubscriptionItem } = getBasketItemProperties(basket?.items ?? [])
+  const paymentOptions = usePaymentOptions({ isSignedIn, hasSubscriptionItem })
+  const { chosenCard, newCardForm, savedCardForm, isFuturePrimary, isSavedForFuture } = paymentOptions
+  const { readBillingAddress, ...billing } = useBillingAddress({
+    isSignedIn,
+    billingAddressIdOfSelectedCard: chosenCard?.billingAddressId,
   })
+  const { payWith, ...payment } = usePay()
 
   const scrollViewRef = useRef<ScrollViewInstance>(null)
   const scrollOffset = useRef(0)
 
-  const paySavedCard = async () => {
-    const values = cardId ? await checkedValues(savedCardForm) : undefined
-    if (!cardId || !values) return
-    if (isFuturePrimary && customerId) void postPrimaryCard({ cardId, customerId })
-    await takePayment({ paymentMethodId: cardId, cvv: values.securityCode })
+  const readSavedCard = async (cardId: string) => {
+    const values = await checkedValues(savedCardForm)
+    return values && { paymentMethodId: cardId, cvv: values.securityCode }
   }
-
-  const payNewCard = async () => {
+  const readNewCard = async () => {
     const card = await checkedValues(newCardForm)
-    if (card) await takePayment(card)
+    return card && { cardDetails: paidCardOf(card), saveCardDetails: isSignedIn && isSavedForFuture }
+  }
+  const readCard = async () => {
+    // Both, so that every fault shows at once; the card's come last and so get the focus.
+    const billingAddress = await readBillingAddress()
+    const card = await (chosenCard ? readSavedCard(chosenCard.cardId) : readNewCard())
+    if (!billingAddress || !card) return undefined
+    if (chosenCard && isFuturePrimary && customerId)
+      void postPrimaryCard({ cardId: chosenCard.cardId, customerId })
+    return { ...card, billingAddress }
   }
 
-  const pay = async () => {
-    const former = await settleFormer()
-    if (former === 'open') throw new Error('Api error, please try again')
-    if (former === 'placed' || !(await storeBillingAddress())) return
-    await (isSavedCard ? paySavedCard() : payNewCard())
-  }
-
-  // A second press can come before the button is drawn busy.
-  const isPaying = useRef(false)
   const handlePayNowPress = async () => {
-    if (isPaying.current) return
-    isPaying.current = true
-    setIsFormSubmitting(true)
-    Keyboard.dismiss()
-    try {
-      await inTurn(pay)
-    } catch (error) {
-      if (error instanceof Error) toast.show({ message: error.message, variant: 'error' })
-    }
-    isPaying.current = false
-    setIsFormSubmitting(false)
+    const outcome = await payWith(readCard)
+    const isRefused = outcome?.type === 'declined' && outcome.reason === 'refused'
+    if (isRefused || outcome?.type === 'itemsUnavailable') newCardForm.reset()
   }
 
   return {
     ...billing,
-    ...deviceData,
-    ...usePaypalPayment(),
+    ...payment,
     isSignedIn,
-    hasSubscriptionItem: getBasketItemProperties(basket?.items ?? []).containsSubscription,
+    hasSubscriptionItem,
+    paymentOptions,
     selectedPaymentMethod,
     setSelectedPaymentMethod,
-    cardPaymentModeMethods: isSavedCard ? savedCardForm : newCardForm,
-    handleCardFormTabChange: setCardTab,
-    handleCardPress: (card: CustomerPaymentCard) => {
-      setBillingAddressIdOfSelectedCard(card.billingAddressId)
-      if (card.cardId !== cardId) savedCardForm.reset()
-    },
-    handleSaveCardPress: () => setSaveCardDetails((isSaved) => !isSaved),
-    billingAddressIdOfSelectedCard,
-    isFormSubmitting,
     handlePayNowPress,
+    handlePaypalButtonPress: () => payWith(() => Promise.resolve('payPal')),
     handleTermsAndConditionsPress: () => void openLegalDocWebView('Terms and Conditions'),
     scrollViewRef,
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,7 +1,7 @@
 import { FormProvider } from 'react-hook-form'
 
 import { addressFormatter, ExpandableRadio, Stack, Text, View, colours } from '@/components/design-system'
-import { AddressFormWithLookup } from '@/features/checkout/components/address-form/address-form-with-lookup'
+import { AddressFormWithLookup } from '@/features/customer/components/address-form/address-form-with-lookup'
 import { BillingAddressSelector } from '@/features/checkout/components/billing-address-selector/billing-address-selector'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -10,12 +10,10 @@ import type { usePayment } from '../hooks/use-payment'
 type BillingAddressProps = Pick<
   ReturnType<typeof usePayment>,
   | 'addressFormMethods'
-  | 'billingAddressIdOfSelectedCard'
+  | 'billingAddressSelector'
   | 'deliveryAddress'
   | 'deliveryMethod'
-  | 'handleAddressFormTabChange'
   | 'handleOptionsShow'
-  | 'handleSavedAddressPress'
   | 'isSignedIn'
   | 'selectedAddressOption'
   | 'setSelectedAddressOption'
@@ -27,10 +25,8 @@ export function BillingAddress({ addressFormMethods, isSignedIn, ...billing }: B
     <FormProvider {...addressFormMethods}>
       {isSignedIn ? (
         <BillingAddressSelector
-          billingAddressId={billing.billingAddressIdOfSelectedCard}
-          onSavedAddressSelection={billing.handleSavedAddressPress}
+          {...billing.billingAddressSelector}
           onOptionsShow={billing.handleOptionsShow}
-          onTabPress={billing.handleAddressFormTabChange}
         />
       ) : (
         <GuestBillingAddress {...billing} />
@@ -45,7 +41,7 @@ function GuestBillingAddress({
   selectedAddressOption,
   setSelectedAddressOption,
   handleOptionsShow,
-}: Omit<BillingAddressProps, 'addressFormMethods' | 'isSignedIn'>) {
+}: Omit<BillingAddressProps, 'addressFormMethods' | 'billingAddressSelector' | 'isSignedIn'>) {
   const { t } = useTranslation()
   const isDelivered = deliveryMethod === 'HomeDelivery'
   return (

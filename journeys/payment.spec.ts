@@ -1,0 +1,252 @@
+import type { BrowserContext, Page } from '@playwright/test'
+
+import { field, fillInCard, goToCheckout, goToPayment, method, toPayment } from './support/checkout'
+import type { Sandbox } from './support/sandbox'
+import { expect, test } from './support/test'
+
+const payNow = (page: Page) => page.getByTestId('payment-pay-now-button')
+const thanks = (page: Page) => page.getByText('Thank you for')
+const settling = (page: Page) => page.getByTestId('settling-order')
+const notice = (page: Page) => page.getByTestId('payment-notice')
+const payments = 'POST /api/v1/payment/submit-'
+const capture = 'POST /api/v1/paypal/orders/capture-payment'
+
+test('a card pays for the order, and is refused before', async ({ page, sandbox }) => {
+  const addresses: string[] = []
+  page.on('request', (request) => addresses.push(request.url()))
+  await goToPayment(page)
+  await payNow(page).click()
+  await expect(page.getByText('Please enter your card number')).toBeVisible()
+  await expect(field(page, 'Name on card')).toBeFocused()
+  expect(await sandbox.requests(payments)).toHaveLength(0)
+
+  await fillInCard(page, '4000000000000002')
+  // The button moves up with the last message.
+  await expect(page.getByText('Please enter your security code')).toBeHidden()
+  await payNow(page).click()
+  await page.getByTestId('payment-failed-dialog').getByRole('button', { name: 'Try again' }).click()
+  await expect(field(page, 'Card number')).toHaveValue('')
+
+  await fillInCard(page)
+  await expect(field(page, 'Card number')).toHaveValue('4111 1111 1111 1111')
+  await payNow(page).dblclick()
+  await expect(thanks(page)).toBeVisible()
+  await expect(page.getByText('**** **** **** 1111')).toBeVisible()
+  expect(await sandbox.requests(payments)).toHaveLength(2)
+  expect(addresses.join()).toContain('pan=411111&')
+  expect(addresses.join()).not.toContain('4111111')
+
+  // Loaded again, the page still shows the order, also when its details come late.
+  await sandbox.answer({ path: '/api/v1/guests/orders/*/summary', status: 500, times: 2 })
+  const number = await page.getByTestId('order-confirmation-order-number').textContent()
+  await page.reload()
+  await expect(page.getByText('We can’t show its details right now')).toBeVisible()
+  await expect(page.getByTestId('order-confirmation-order-number')).toHaveText(number ?? '')
+  await expect(page.getByText('£0.00')).toBeHidden()
+  await expect(page.getByText('**** **** **** 1111')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Continue shopping' }).click()
+  await expect(page).toHaveURL(/\/$/)
+  await page.goto('/checkout/order')
+  await expect(page).toHaveURL(/\/basket$/)
+  await expect(page.getByTestId('basket-continue-to-checkout-button')).toBeHidden()
+})
+
+test('the card’s bank asks first: a challenge left, refused and approved', async ({ page }) => {
+  await goToPayment(page)
+  await fillInCard(page, '4000000000003220')
+  const bank = page.frameLocator('[data-testid="three-ds-webview"]')
+  const sheet = page.getByTestId('action-sheet-header-close')
+
+  await payNow(page).click()
+  await expect(bank.getByText('Is this you?')).toBeVisible()
+  const frame = page.frames().find((each) => each.url().includes('/bank/'))
+  expect(new URL(frame?.url() ?? '').origin).not.toBe(new URL(page.url()).origin)
+  await expect(page.getByRole('button', { name: 'Exit checkout and return to the basket' })).toBeHidden()
+  await sheet.click()
+  await expect(payNow(page)).toBeEnabled()
+  await expect(field(page, 'Name on card')).toHaveValue('Asha Verity')
+
+  await payNow(page).click()
+  await bank.getByRole('button', { name: 'This isn’t me' }).click()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(thanks(page)).toBeHidden()
+
+  await payNow(page).click()
+  await bank.getByRole('button', { name: 'Approve payment' }).click()
+  await expect(thanks(page)).toBeVisible()
+})
+
+test('PayPal pays once the shopper has approved it there, in a window of its own', async ({
+  page,
+  sandbox,
+}) => {
+  await goToPayment(page)
+  await page.getByRole('radio', { name: 'Paypal' }).click()
+  const pay = page.getByRole('button', { name: 'Pay with paypal' })
+  const decide = async (button: string) => {
+    const opened = page.waitForEvent('popup')
+    await pay.click()
+    const payPal = await opened
+    const closed = payPal.waitForEvent('close')
+    await payPal.getByRole('button', { name: button }).click()
+    await closed
+  }
+  await decide('Cancel and return')
+  await expect(pay).toBeEnabled()
+  expect(await sandbox.requests(capture)).toHaveLength(0)
+  await decide('Complete purchase')
+  await expect(thanks(page)).toBeVisible()
+  expect(await sandbox.requests(capture)).toHaveLength(1)
+})
+
+test('what was paid is never paid again, whatever answer gets lost', async ({ page, sandbox }) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  await sandbox.answer({ path: '/api/v1/payment/submit-payment', status: 504, afterwards: true })
+  await sandbox.answer({ path: '/api/v1/orders', status: 429, times: 0 })
+  await payNow(page).click()
+  await expect(settling(page)).toBeVisible()
+  await expect(page.getByText('Payment failed')).toBeHidden()
+
+  await page.reload()
+  await expect(page.getByTestId('settling-order-help')).toBeVisible()
+  await sandbox.answerAsUsual()
+  await expect(thanks(page)).toBeVisible()
+  expect(await sandbox.requests(payments)).toHaveLength(1)
+
+  await page.getByTestId('create-account-button').click()
+  await expect(page).toHaveURL(/register|registration|account/)
+  await expect(thanks(page)).toBeHidden()
+})
+
+/** The same basket in another tab, as a guest who opened it there has it. */
+const openBasketAgain = async (page: Page, context: BrowserContext) => {
+  const basketId = await page.evaluate(() => sessionStorage.getItem('guest-basket'))
+  const other = await context.newPage()
+  await other.goto('/')
+  await other.evaluate((id) => sessionStorage.setItem('guest-basket', id ?? ''), basketId)
+  await other.goto('/basket')
+  return other
+}
+
+test('a paid basket can’t be changed, and another tab tells of its order', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  await sandbox.answer({ path: '/api/v1/orders', method: 'POST', status: 500, times: 0 })
+  await payNow(page).click()
+  await expect(settling(page)).toBeVisible()
+  const other = await openBasketAgain(page, context)
+  await page.close()
+
+  const remove = other.getByRole('button', { name: /remove/i }).first()
+  await remove.click()
+  await expect(notice(other)).toContainText('We’re still confirming your order')
+  await other.getByRole('button', { name: 'Okay' }).click()
+
+  await sandbox.answerAsUsual()
+  await other.goto('/')
+  await expect(notice(other)).toContainText(/Your order number is \d+/)
+  expect(await sandbox.requests(payments)).toHaveLength(1)
+  expect(await sandbox.requests('DELETE /api/v1/basket/')).toHaveLength(0)
+})
+
+test('a price that changed elsewhere is shown before anything is charged', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  const total = page.getByTestId('order-summary-basket-header')
+  const before = await total.textContent()
+  const basketId = await page.evaluate(() => sessionStorage.getItem('guest-basket'))
+  await context.request.post(`/api/v1/basket/${basketId}/items/one-time-purchase`, {
+    headers: { 'ocp-apim-subscription-key': 'journey' },
+    data: { baseProductId: '699219', productId: '69921903', quantity: 1 },
+  })
+  await payNow(page).click()
+  await expect(page.getByRole('alert', { name: /The price has changed/ })).toBeVisible()
+  await expect(total).not.toHaveText(before ?? '')
+  expect(await sandbox.requests(payments)).toHaveLength(0)
+
+  // Other goods may come another way.
+  await toPayment(page).click()
+  await fillInCard(page)
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+})
+
+test('a basket that was ordered in another tab is left', async ({ page, sandbox }) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  await sandbox.answer({ path: '/api/v1/basket/*/summary', status: 404, times: 0 })
+  await payNow(page).click()
+  await expect(page.getByRole('alert', { name: /This basket has been ordered/ })).toBeVisible()
+  await expect(page).toHaveURL(/\/basket$/)
+  expect(await sandbox.requests(payments)).toHaveLength(0)
+})
+
+const goToPaymentAsHannah = async (page: Page, sandbox: Sandbox) => {
+  await goToCheckout(page)
+  await sandbox.signIn(page, 'Hannah', page.getByRole('radio', { name: 'Sign in' }))
+  await method(page, 'Delivery').click()
+  await expect(page.getByText('18 Larkspur Road')).toBeVisible()
+  await toPayment(page).click()
+  await expect(page.getByTestId('payment-card-0')).toBeVisible()
+}
+
+test('a sign-out elsewhere doesn’t lose a payment', async ({ page, context, sandbox }) => {
+  await goToPaymentAsHannah(page, sandbox)
+  await page.getByRole('textbox', { name: 'Security code' }).fill('123')
+  await sandbox.answer({ path: '/api/v1/orders', method: 'POST', hold: true })
+  await payNow(page).click()
+  await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toBe('/api/v1/orders')
+  await sandbox.expireTokens({ refresh: true })
+  const other = await context.newPage()
+  await other.goto('/sandbox/requests')
+  await other.evaluate(() => new BroadcastChannel('tovenwick-app').postMessage('signed-out'))
+  await expect(payNow(page)).toBeHidden()
+  await sandbox.release()
+  await expect(notice(page)).toContainText('once you’ve signed in')
+  await page.getByRole('button', { name: 'Okay' }).click()
+
+  await sandbox.signIn(page, 'Hannah')
+  await expect(notice(page)).toContainText(/Your order number is \d+/)
+  expect(await sandbox.requests(payments)).toHaveLength(1)
+})
+
+test('a customer pays with the card that is shown', async ({ page, sandbox }) => {
+  await goToPaymentAsHannah(page, sandbox)
+  await payNow(page).click()
+  await expect(page.getByText('Please enter your security code')).toBeVisible()
+
+  // What is entered stays chosen, whatever is looked at in between.
+  await page.getByRole('tab', { name: 'Add new card' }).click()
+  await fillInCard(page, '378282246310005')
+  await field(page, 'Security code').fill('1234')
+  await page.getByRole('checkbox', { name: 'Save for future use' }).click()
+  await page.getByRole('radio', { name: 'Paypal' }).click()
+  await page.getByRole('radio', { name: 'Credit or debit card' }).click()
+  await expect(field(page, 'Card number')).toHaveValue('3782 822463 10005')
+  await expect(page.getByRole('checkbox', { name: 'Save for future use' })).toBeChecked()
+  await expect(page.getByText('4 digits on the front of your card')).toBeVisible()
+
+  // Each card has a code of its own.
+  await page.getByRole('tab', { name: 'Saved cards' }).click()
+  const code = page.getByRole('textbox', { name: 'Security code' })
+  await code.fill('123')
+  await page.getByText('Show more').first().click()
+  await page.getByTestId('payment-card-1').click()
+  await expect(code).toHaveValue('')
+  await code.fill('1234')
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Create an account' })).toBeHidden()
+  const [sent] = await sandbox.requests(payments)
+  expect(sent?.body).toMatchObject({ paymentMethodId: 'card-hannah-amex' })
+})

@@ -1,0 +1,46 @@
+import { api } from '@/api/api'
+import type {
+  CollectionDateBody,
+  CollectionDateResponse,
+  DeliveryPromiseBody,
+  DeliveryPromiseResponse,
+  StockLevelResponse,
+  UnifiedStockResponse,
+} from '@/api/contract/orders'
+import { records } from '@/api/logger'
+
+/** The timestamp isn't sent: it makes each asker's answer its own. */
+type BatchStockRequest = { productIds: string[]; timestamp: string }
+
+/** What can be had, where and when. */
+export const availabilityApi = api.injectEndpoints({
+  endpoints: (build) => ({
+    collectionDate: build.mutation<CollectionDateResponse, CollectionDateBody>({
+      query: (body) => ({ url: '/api/v1/orders/collection-dates', method: 'POST', body }),
+      onQueryStarted: records('COLLECTION_DATE_API_QUERY_STARTED'),
+    }),
+    stockLevel: build.query<StockLevelResponse, string>({
+      query: (productId) => `api/v1/orders/stock-level/${encodeURIComponent(productId)}`,
+      onQueryStarted: records('STOCK_LEVEL_API_QUERY_STARTED', (productId) => productId),
+    }),
+    batchUnifiedStockLevel: build.query<UnifiedStockResponse, BatchStockRequest>({
+      query: ({ productIds }) => ({
+        url: '/api/v1/orders/unified-stock-position',
+        method: 'POST',
+        body: { productIds },
+      }),
+      onQueryStarted: records('BATCH_UNIFIED_STOCK_POSITION_STARTED'),
+    }),
+    deliveryPromise: build.mutation<DeliveryPromiseResponse, DeliveryPromiseBody>({
+      query: (body) => ({ url: '/api/v1/orders/delivery-promise', method: 'POST', body }),
+      onQueryStarted: records('DELIVERY_PROMISE_API_QUERY_STARTED'),
+    }),
+  }),
+})
+
+export const {
+  useCollectionDateMutation,
+  useStockLevelQuery,
+  useBatchUnifiedStockLevelQuery,
+  useDeliveryPromiseMutation,
+} = availabilityApi

@@ -1,0 +1,32 @@
+import type { BasketSummary, StockWarning } from '@/api/contract/basket'
+import { config, isOn } from '@/platform/config'
+
+/** The chooser between collection and delivery on the basket's own screen, where collection comes first. */
+export const hasMethodChoice = (basket: BasketSummary | undefined) =>
+  isOn(config.SHOW_CLICK_AND_COLLECT_ONLY) &&
+  basket !== undefined &&
+  basket.items.length > 0 &&
+  basket.items.every((line) => line.availableForClickAndCollect) &&
+  (basket.homeDeliveryWarnings.length > 0 ||
+    Boolean(basket.clickAndCollectStoreId) ||
+    basket.deliveryMethod !== 'Unknown')
+
+const closing: StockWarning[] = ['Limited', 'OutOfStock']
+
+/** What stands in the way of the basket's delivery method; until one is chosen, of a delivery. */
+export const getWarnings = (basket: BasketSummary | undefined): StockWarning[] => {
+  const { clickAndCollectWarnings, homeDeliveryWarnings } = basket ?? {}
+  const warnings =
+    basket?.deliveryMethod === 'ClickAndCollect' ? clickAndCollectWarnings : homeDeliveryWarnings
+  return (warnings ?? []).filter((warning) => closing.includes(warning))
+}
+
+/**
+ * The basket as the checkout can sell it. What can't be collected may still be delivered, and where the shopper has no
+ * choice here, the checkout offers it.
+ */
+export const asSupplied = <Summary extends BasketSummary>(basket: Summary): Summary => {
+  if (basket.deliveryMethod !== 'ClickAndCollect' || hasMethodChoice(basket)) return basket
+  const delivered = { ...basket, deliveryMethod: 'HomeDelivery' as const }
+  return getWarnings(basket).length && !getWarnings(delivered).length ? delivered : basket
+}

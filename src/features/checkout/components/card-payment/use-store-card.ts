@@ -1,0 +1,95 @@
+import { useRef } from 'react'
+
+import { useToast } from '@/components/design-system'
+import { useAddBillingAddressMutation } from '@/features/customer/addresses-api'
+import {
+  type AddressFormValues,
+  useAddressForm,
+} from '@/features/customer/components/address-form/use-address-form'
+import { usePostPaymentCardMutation } from '@/features/customer/payment-cards-api'
+import { useTranslation } from '@/i18n/use-translation'
+import { SheetManager } from '@/platform/sheets'
+
+import { useBillingAddressSelector } from '../billing-address-selector/use-billing-address-selector'
+import { useCreditCardForm } from '../credit-card-form/use-credit-card-form'
+import { cardDetailsOf } from './card-details'
+import { checkedValues } from './checked-values'
+import { useDeviceData } from './use-device-data'
+
+/** The address of the card: a saved one, or a new one that is stored once however often the card is refused. */
+const useBillingAddress = (settings?: Parameters<typeof useBillingAddressSelector>[0]) => {
+  const selector = useBillingAddressSelector(settings)
+  const form = useAddressForm()
+  const [addBillingAddress] = useAddBillingAddressMutation()
+  const stored = useRef<{ id: string; lines: string }>(undefined)
+
+  const store = async ({ line1, line2, city, postcode }: AddressFormValues) => {
+    const address = { line1, line2, city, postcode }
+    const lines = JSON.stringify(address)
+    if (stored.current?.lines !== lines) {
+      const { data } = await addBillingAddress({ ...address, isPrimary: false, isReusable: true })
+      stored.current = data && { id: data.id, lines }
+    }
+    return stored.current?.id
+  }
+
+  /** Gives the function that gets the address's id, or nothing when no address is given. */
+  const read = async () => {
+    const { selectedTab, chosenAddress } = selector
+    if (selectedTab === 'saved') return chosenAddress && (() => chosenAddress.id)
+    const entered = await checkedValues(form)
+    return entered && (() => store(entered))
+  }
+  return { selector, form, read }
+}
+
+type Purpose = { isPrimary: boolean; isHidden: boolean; subscriptionId?: string }
+
+/**
+ * Stores a new card with the customer or for one of their plans: `storeCard` gives "stored", "unconfirmed" when the
+ * bank was asked and didn't agree, or nothing when it couldn't be sent. Whatever was wrong has been said by then.
+ */
+export const useStoreCard = (settings?: Parameters<typeof useBillingAddressSelector>[0]) => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const cardForm = useCreditCardForm(true)
+  const billing = useBillingAddress(settings)
+  const { collectDeviceData, deviceDataPage } = useDeviceData()
+  const [postPaymentCard] = usePostPaymentCardMutation()
+
+  const complain = (key: string) => {
+    toast.show({ message: t(key), variant: 'error' })
+    return undefined
+  }
+
+  const storeCard = async (purpose: Purpose) => {
+    const card = await checkedValues(cardForm)
+    if (!card) return complain('Account.addPayment.enterCardDetails')
+    const getAddressId = await billing.read()
+    if (!getAddressId) return complain('Account.addPayment.enterBillingDetails')
+
+    const details = cardDetailsOf(card)
+    const device = await collectDeviceData(details.cardNumber)
+    if (device === 'left') return undefined
+    const billingAddressId = device === 'noAnswer' ? undefined : await getAddressId()
+    if (device === 'noAnswer' || !billingAddressId) return complain('Common.errors.generic')
+    const { ddcSessionId } = device
+    const { data: stored } = await postPaymentCard({ ...details, billingAddressId, ddcSessionId, ...purpose })
+    if (!stored) return complain('Common.errors.generic')
+
+    const { threeDChallengeResponse: threeDChallenge, paymentId } = stored
+    if (!threeDChallenge || !paymentId) return 'stored'
+    const status = await SheetManager.show('three-ds-webview-sheet', {
+      payload: { threeDChallenge, paymentId },
+    })
+    return status && status !== 'Failed' ? 'stored' : 'unconfirmed'
+  }
+
+  return {
+    cardForm,
+    addressForm: billing.form,
+    billingAddressSelector: billing.selector,
+    deviceDataPage,
+    storeCard,
+  }
+}

@@ -1,0 +1,37 @@
+import type { AppDispatch, RootState } from '@/app/store'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { basketSummaryApi } from '@/features/basket/basket-summary-api'
+
+import { setDeliveredGoods } from './checkout-slice'
+
+/** What decides how a basket can be delivered, when and for how much. */
+const selectGoods = (state: RootState) => {
+  const basketId = selectBasketId(state)
+  const basket = basketId ? basketSummaryApi.endpoints.getBasket.select(basketId)(state).data : undefined
+  return (
+    basket &&
+    JSON.stringify([
+      basket.items.map((line) => [
+        line.productId,
+        line.quantity,
+        line.productSubscriptionResponse?.selectedFrequency,
+      ]),
+      basket.discounts.map(({ code }) => code),
+    ])
+  )
+}
+
+/** To be dispatched when the delivery step is done. */
+export const noteDeliveredGoods = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  dispatch(setDeliveredGoods(selectGoods(getState())))
+
+/** The delivery was chosen for other goods than the basket holds now: its price, date and stock may not be true. */
+export const selectIsDeliveryOutdated = (state: RootState) => {
+  const { checkoutProcessStep, deliveredGoods } = state.checkout
+  const goods = selectGoods(state)
+  return (
+    checkoutProcessStep === 2 &&
+    !state.payment.isPaying &&
+    Boolean(deliveredGoods && goods && deliveredGoods !== goods)
+  )
+}

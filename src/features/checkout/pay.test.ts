@@ -1,0 +1,131 @@
+/** @jest-environment node */
+import { answerWith, type Reply } from '@/api/fake-server'
+import { testStore } from '@/api/test-store'
+import type { AppDispatch } from '@/app/store'
+
+import { pay } from './pay'
+import type { PaymentScreen, Purchase } from './payment-attempt'
+
+jest.mock('@/telemetry/telemetry')
+
+const address = { line1: '3 Mill Lane', line2: '', city: 'Leeds', postcode: 'LS1 4AP' }
+const cardDetails = { nameOnCard: 'Ada', cardNumber: '4111111111111111', expiryDate: '1239', cvv: '123' }
+
+let baskets = 0
+/** Each with a basket of its own, for unsettled payments are remembered by basket. */
+const newPurchase = (): Purchase => ({
+  checkoutId: `c${++baskets}`,
+  basketId: `b${baskets}`,
+  customerId: 'ada',
+  shown: { totalPrice: 20, deliveryMethod: 'HomeDelivery', storeId: undefined },
+  means: { cardDetails, saveCardDetails: false, billingAddress: address },
+})
+
+const newDispatch = () => testStore().dispatch as AppDispatch
+
+const screen: PaymentScreen = {
+  collectDeviceData: () => Promise.resolve({ ddcSessionId: 'd' }),
+  answerChallenge: () => Promise.resolve(undefined),
+  approveOnPayPal: () => Promise.resolve(true),
+}
+
+const submit = 'POST payment/submit-payment'
+const checkout = { totalPrice: 20, totalItemPrice: 20, deliveryMethod: 'HomeDelivery', items: [] }
+const ordered = { status: 201, location: '/api/v1/orders/77' }
+const notPaid = { status: 422, body: { errorCode: 'NotPaid' } }
+const paid = { type: 'paid', orderId: '77' }
+
+const serve = ({ checkoutId, basketId }: Purchase, replies: Record<string, Reply | Reply[]>) => {
+  const sent = answerWith({
+    [`GET checkout/${checkoutId}`]: { body: checkout },
+    [`GET basket/${basketId}/summary`]: { body: { items: [], count: 1, discounts: [] } },
+    [`PATCH checkout/${checkoutId}/billing-address`]: { status: 204 },
+    [submit]: { body: { status: 'Authorised', paymentId: 'p1' } },
+    'POST orders': ordered,
+    ...replies,
+  })
+  return () => sent.filter(({ line }) => line === submit).length
+}
+
+const challenged = { status: 'Challenged', paymentId: 'p1' }
+const withPage = { ...challenged, threeDChallengeResponse: { metadata: 'm', jwt: 'j' } }
+const status = 'GET payments/p1/status'
+
+test.each<[string, Record<string, Reply | Reply[]>, object]>([
+  ['an accepted card', {}, paid],
+  ['a refused card', { [submit]: { status: 422, body: {} } }, { type: 'declined', reason: 'refused' }],
+  [
+    'goods that are gone',
+    { [submit]: { status: 422, body: 'ItemsUnavailable' } },
+    { type: 'itemsUnavailable' },
+  ],
+  ['a lost answer, and an order', { [submit]: { status: 504 } }, paid],
+  [
+    'a lost answer, and no order',
+    { [submit]: { status: 504 }, 'POST orders': { status: 429 } },
+    { type: 'unknown' },
+  ],
+  [
+    'a lost answer that may still come true',
+    { [submit]: { status: 504 }, 'POST orders': notPaid },
+    { type: 'unknown' },
+  ],
+  ['money taken, and no order', { 'POST orders': notPaid }, { type: 'unknown' }],
+  ['a challenge without its page', { [submit]: { body: challenged } }, { type: 'declined' }],
+  [
+    'a challenge left',
+    { [submit]: { body: withPage }, [status]: { body: { status: 'Challenged' } } },
+    { type: 'left' },
+  ],
+  [
+    'a challenge failed',
+    { [submit]: { body: withPage }, [status]: { body: { status: 'Failed' } } },
+    { type: 'declined' },
+  ],
+  [
+    'a challenge closed though it was passed',
+    { [submit]: { body: withPage }, [status]: { body: { status: 'Authorised' } } },
+    paid,
+  ],
+])('%s', async (_, replies, outcome) => {
+  const purchase = newPurchase()
+  const payments = serve(purchase, replies)
+  expect(await newDispatch()(pay(purchase, screen))).toEqual(outcome)
+  expect(payments()).toBe(1)
+})
+
+test.each<[string, Partial<Purchase['shown']>, string]>([
+  ['another price', { totalPrice: 19 }, 'priceChanged'],
+  ['an unknown price', { totalPrice: undefined }, 'priceChanged'],
+  ['another way of delivery', { deliveryMethod: 'ClickAndCollect' }, 'deliveryChanged'],
+])('nothing is charged while %s is shown', async (_, shown, reason) => {
+  const purchase = newPurchase()
+  Object.assign(purchase.shown, shown)
+  const payments = serve(purchase, {})
+  expect(await newDispatch()(pay(purchase, screen))).toEqual({ type: 'declined', reason })
+  expect(payments()).toBe(0)
+})
+
+test('what may have been paid is settled before anything else is, and only "not paid" frees it', async () => {
+  const purchase = newPurchase()
+  const dispatch = newDispatch()
+  const attempt = () => dispatch(pay(purchase, screen))
+  const payments = serve(purchase, {
+    [submit]: [{ status: 504 }, { body: { status: 'Authorised', paymentId: 'p2' } }],
+    'POST orders': [429, 500, 401, 403, 409].map((status) => ({ status })).concat([notPaid, ordered]),
+  })
+  for (let press = 0; press < 5; press++) expect(await attempt()).toEqual({ type: 'unknown' })
+  expect(payments()).toBe(1)
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000)
+  expect(await attempt()).toEqual(paid)
+  expect(payments()).toBe(2)
+})
+
+test('two presses at once pay once', async () => {
+  const purchase = newPurchase()
+  const payments = serve(purchase, {})
+  const dispatch = newDispatch()
+  const outcomes = await Promise.all([1, 2].map(() => dispatch(pay(purchase, screen))))
+  expect(outcomes).toEqual([paid, { type: 'declined', reason: 'underWay' }])
+  expect(payments()).toBe(1)
+})

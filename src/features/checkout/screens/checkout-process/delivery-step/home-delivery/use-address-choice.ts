@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react'
+import { useWatch } from 'react-hook-form'
+
+import type { SavedDetailsTabId } from '@/components/design-system'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
+import { selectDeliveryAddress, selectSavedDeliveryAddressId } from '@/features/checkout/checkout-slice'
+import { useDeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
+import { useAppSelector } from '@/store/hooks'
+import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
+
+import { useGivenContact } from '../use-given-contact'
+
+/** Where an order is to go: a saved address or a new one. It outlives a look at the stores. */
+export const useAddressChoice = () => {
+  const { data: basket } = useGetBasketQuery()
+  // A plan delivers there again.
+  const isReusedByPlan =
+    basket?.items.some((line) => line.productSubscriptionResponse?.itemType === 'SubscriptionOnly') ?? false
+  const { id, line1, line2 = '', city, postcode } = useAppSelector(selectDeliveryAddress)
+  const holdsNewAddress = !id && postcode !== ''
+  const [tab, setTab] = useState<SavedDetailsTabId>(holdsNewAddress ? 'new' : 'saved')
+  const [addressId, setAddressId] = useState(useAppSelector(selectSavedDeliveryAddressId))
+
+  const form = useDeliveryDetailsForm({
+    ...(holdsNewAddress && { line1, line2, city, postcode }),
+    ...useGivenContact(),
+  })
+  const { setValue, control } = form
+  useEffect(() => {
+    if (isReusedByPlan) setValue('checkbox', true, { shouldDirty: true })
+  }, [isReusedByPlan, setValue])
+
+  const [street, town, code] = useWatch({ control, name: ['line1', 'city', 'postcode'] })
+  const isComplete = street && town && REGEX_UK_POSTCODE_VALIDATION.test(code)
+  return {
+    tab,
+    setTab,
+    addressId,
+    setAddressId,
+    form,
+    enteredPostcode: isComplete ? code : undefined,
+    isReusedByPlan,
+  }
+}
+
+export type AddressChoice = ReturnType<typeof useAddressChoice>

@@ -1,0 +1,31 @@
+import { useToast } from '@/components/design-system'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { getCheckoutId } from '@/features/checkout/checkout-slice'
+import { noteDeliveredGoods } from '@/features/checkout/delivered-goods'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch } from '@/store/hooks'
+
+/** What ends the step once the checkout has taken it. "faulty": the step itself says what is wrong. */
+export type SendingResult = (() => void) | 'refused' | 'faulty'
+
+/** Sends the finished step and then ends it, unless another checkout has begun in the meantime. */
+export const useSendDelivery = () => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const dispatch = useAppDispatch()
+  const [sendDelivery, isSending] = useOneAtATime(async (send: () => Promise<SendingResult>) => {
+    const checkoutId = dispatch(getCheckoutId())
+    const result = await send()
+    if (result === 'refused')
+      toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
+    if (typeof result !== 'function' || dispatch(getCheckoutId()) !== checkoutId) return
+    result()
+    dispatch(noteDeliveredGoods())
+  })
+  return { sendDelivery, isSending }
+}
+
+export type DeliverySending = ReturnType<typeof useSendDelivery> & {
+  /** The method that the screen shows is the one that the checkout holds. */
+  isMethodSaved: boolean
+}

@@ -1,0 +1,38 @@
+import { useToast } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { completeOrder } from '@/store/complete-order'
+import { useAppDispatch } from '@/store/hooks'
+
+import { returnToDelivery } from '../../../../checkout-slice'
+import { usePaymentError } from '../../../../components/card-payment/use-payment-error'
+import { presentOutcome } from '../../../../present-outcome'
+import type { DeclineReason, PaymentOutcome } from '../../../../settle-payment'
+
+const messages: Partial<Record<DeclineReason, string>> = {
+  billingAddress: 'Payment.Alert.failedToUpdateBilling',
+  deliveryChanged: 'Payment.Alert.deliveryChanged',
+  ordered: 'Payment.Alert.alreadyOrdered',
+  payPal: 'Payment.Alert.cannotPayWithPaypal',
+  priceChanged: 'Payment.Alert.priceChanged',
+  underWay: 'Payment.Alert.underWay',
+  unreachable: 'Payment.Alert.unreachable',
+}
+
+/** Tells the shopper how a payment ended, and leads to where it can be mended. */
+export const useShowOutcome = () => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const dispatch = useAppDispatch()
+  const { showError } = usePaymentError()
+
+  return (basketId: string | null, outcome: PaymentOutcome) => {
+    dispatch(presentOutcome(basketId, outcome))
+    if (outcome.type === 'itemsUnavailable') showError('itemsUnavailable')
+    if (outcome.type !== 'declined') return
+    const { reason = 'refused' } = outcome
+    if (reason === 'refused' || reason === 'payPal') showError('paymentFailed')
+    if (messages[reason]) toast.show({ message: t(messages[reason]), variant: 'error' })
+    if (reason === 'deliveryChanged') dispatch(returnToDelivery())
+    if (reason === 'ordered') dispatch(completeOrder())
+  }
+}

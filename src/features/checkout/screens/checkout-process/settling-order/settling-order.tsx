@@ -1,0 +1,45 @@
+import { ActivityIndicator } from 'react-native'
+
+import { colours, PhoneNumber, Stack, Text, View } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+import { STORES_PHONE_NUMBER } from '@/platform/config/links'
+
+import { useSettlingOrder } from './use-settling-order'
+
+/** Stands in for the checkout's steps while a payment has no order yet. */
+export function SettlingOrder() {
+  const { t } = useTranslation()
+  const { isTaken, reference } = useSettlingOrder()
+  return (
+    <View flex bgColor={colours.neutral.snow.value} testID="settling-order">
+      <View fullWidth maxWidth={560} alignSelf="center" paddingHorizontal="lg" paddingVertical="xxl">
+        <Stack spacing="xl">
+          <ActivityIndicator size="large" color={colours.brand.base.value} />
+          <View accessible role="status" accessibilityLiveRegion="polite" style={{ gap: 12 }}>
+            <Text variant="subheading" bold textAlign="center" role="heading">
+              {t('Payment.Settling.title')}
+            </Text>
+            <Text textAlign="center">
+              {t(isTaken ? 'Payment.Settling.bodyTaken' : 'Payment.Settling.body')}
+            </Text>
+          </View>
+          {reference ? (
+            <Stack
+              spacing="md"
+              padding="xl"
+              borderRadius={16}
+              bgColor={colours.neutral.white.value}
+              testID="settling-order-help"
+            >
+              <Text>{t('Payment.Settling.help')}</Text>
+              <Text bold selectable>
+                {reference}
+              </Text>
+              <PhoneNumber phoneNumber={STORES_PHONE_NUMBER} variant="subheading" underline />
+            </Stack>
+          ) : null}
+        </Stack>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,30 @@
+import { customerReplaced, setAuthResult } from '@/api/sign-in/auth-slice'
+import type { AuthResult } from '@/api/sign-in/auth-slice'
+import { withCustomerId } from '@/api/sign-in/customer-id'
+import type { AppDispatch, RootState } from '@/app/store'
+import { customerApi } from '@/features/customer/customer-api'
+import { selectCustomerId, setCustomerId } from '@/features/customer/customer-slice'
+
+/** Makes a sign-in result the app's present customer, and gives that customer's id. */
+export const acceptSignIn = (signedIn: AuthResult) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const result = withCustomerId(signedIn)
+  const customerId = result.account.claims.extension_GlobalCustomerId
+  const former = selectCustomerId(getState())
+  // The card and the address kept on this phone are the former customer's.
+  if (former && former !== customerId) dispatch(customerReplaced(customerId ?? null))
+  else dispatch(setCustomerId(customerId))
+  dispatch(setAuthResult(result))
+  return customerId
+}
+
+/** The club card's barcode, kept with the customer so that it can be shown without a connection. */
+export const fetchBarcode = (globalCustomerId?: string) => (dispatch: AppDispatch) =>
+  dispatch(
+    customerApi.endpoints.getVipBarcode.initiate(
+      { globalCustomerId, height: 300, width: 400 },
+      { subscribe: false, forceRefetch: true },
+    ),
+  )
+
+export const updateLastLoggedIn = () => (dispatch: AppDispatch) =>
+  dispatch(customerApi.endpoints.updateLastLoggedIn.initiate(undefined, { track: false }))

@@ -1,0 +1,20 @@
+import { api } from '@/api/api'
+import type { PetType } from '@/api/contract/customers'
+import type { OrderHistoryResponse } from '@/api/contract/orders'
+import { records } from '@/api/logger'
+
+export const accountApi = api.injectEndpoints({
+  endpoints: (build) => ({
+    getPetTypes: build.query<{ petTypes: PetType[] }, void>({
+      query: () => '/api/v1/pets/pet-types',
+      onQueryStarted: records('ACCOUNT_API_GET_PET_TYPES'),
+    }),
+    getOrderHistory: build.query<OrderHistoryResponse, void>({
+      query: () => '/api/v1/orders/customers/me/history',
+      providesTags: ['Orders'],
+      onQueryStarted: records('ACCOUNT_API_GET_ORDER_HISTORY'),
+    }),
+  }),
+})
+
+export const { useGetOrderHistoryQuery, useGetPetTypesQuery, useLazyGetPetTypesQuery } = accountApi

@@ -1,0 +1,32 @@
+import { useForm } from 'react-hook-form'
+
+import type { Customer } from '@/api/contract/customers'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { createPersonalDetailsSchema, formResolver, type FormValues } from '@/validation/schemas'
+
+export type PersonalDetailsValues = FormValues<typeof createPersonalDetailsSchema>
+
+export const getPrimaryPhone = (customer: Customer | undefined) =>
+  customer?.phones?.find(({ isPrimary }) => isPrimary)?.number
+
+/**
+ * A form of personal details, filled in from the customer's record. What is given wins over the record, and
+ * what has been typed over both.
+ */
+export const usePersonalDetailsForm = (given?: Partial<PersonalDetailsValues>) => {
+  const { data: customer } = useGetCustomerQuery()
+  const values = {
+    firstName: customer?.firstName ?? '',
+    lastName: customer?.lastName ?? '',
+    mobileNumber: getPrimaryPhone(customer) ?? '',
+    emailAddress: customer?.email?.emailAddress || undefined,
+    ...given,
+  }
+  return useForm({
+    resolver: formResolver(createPersonalDetailsSchema),
+    mode: 'onTouched',
+    defaultValues: values,
+    values,
+    resetOptions: { keepDirtyValues: true },
+  })
+}

@@ -1,0 +1,14 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+
+import { useAppSelector } from '@/store/hooks'
+
+import { selectCustomerId } from './customer-slice'
+import { useGetPetsQueryBase } from './pets-api'
+
+/** The present customer's pets. Nothing is asked while nobody is known. */
+export const useGetPetsQuery = (skip = false) => {
+  const customerId = useAppSelector(selectCustomerId)
+  const query = useGetPetsQueryBase(skip || !customerId ? skipToken : customerId)
+  // `data` would still be the former customer's while the new one's load.
+  return { ...query, data: skip || !customerId ? undefined : query.currentData }
+}
