@@ -1,7 +1,7 @@
 import { device } from '@/platform/device'
 
 import { api } from './api'
-import { appInsightsApiLogger } from './logger'
+import { records } from './logger'
 
 export const analyticsApi = api.injectEndpoints({
   endpoints: (build) => ({
@@ -15,8 +15,7 @@ export const analyticsApi = api.injectEndpoints({
         },
         responseHandler: 'text',
       }),
-      onQueryStarted: (_, { queryFulfilled }) =>
-        appInsightsApiLogger('ANALYTICS_API_POST_CORRELATION_SESSSION', queryFulfilled),
+      onQueryStarted: records('ANALYTICS_API_POST_CORRELATION_SESSSION'),
     }),
   }),
 })

@@ -1,4 +1,6 @@
-import type { FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
+import type { BaseQueryApi, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
+
+import type { RootState } from '@/app/store'
 
 export type Answer = { data?: unknown; error?: FetchBaseQueryError; meta?: FetchBaseQueryMeta }
 export type Send = (request: string | FetchArgs) => Answer | PromiseLike<Answer>
@@ -26,3 +28,43 @@ export const expectStatus = <Data>(
 /** The id of what was created is the last part of its address. */
 export const createdId = ({ meta }: Answer) =>
   meta?.response?.headers.get('location')?.split('/').at(-1) || undefined
+
+type Needed<Id> = {
+  select: (state: RootState) => Id | null | undefined
+  refusal: ReturnType<typeof localFailure>
+}
+
+/** Something of the state that a request can't do without, and what is said when it is missing. */
+export const needed = <Id>(select: Needed<Id>['select'], refusal: string): Needed<Id> => ({
+  select,
+  refusal: localFailure(refusal),
+})
+
+type Endpoint<Argument, Data, Id> = {
+  /** Handed to `request`. Nothing is sent without it. */
+  needs?: Needed<Id>
+  request: (argument: Argument, id: Id, state: RootState) => string | FetchArgs
+  /** The one status that counts as a success. Without it, any does. */
+  status?: number
+  /** What the endpoint gives; an answer without it is a failure. */
+  read: (body: unknown, answer: Answer) => Data | undefined
+}
+
+/** An endpoint as data: `queryFn: asks({ … })`. */
+export const asks =
+  <Argument, Data, Id>({ needs, request, status, read }: Endpoint<Argument, Data, Id>) =>
+  async (
+    argument: Argument,
+    { getState }: Pick<BaseQueryApi, 'getState'>,
+    _options: unknown,
+    send: Send,
+  ): Promise<Outcome<Data>> => {
+    const state = getState() as RootState
+    const id = needs?.select(state)
+    if (needs && !id) return needs.refusal
+    const answer = await send(request(argument, id as Id, state))
+    if (answer.error) return { error: answer.error }
+    const actual = answer.meta?.response?.status ?? 0
+    const data = status === undefined || status === actual ? read(answer.data, answer) : undefined
+    return data === undefined ? { error: { status: actual, data: answer.data } } : { data }
+  }

@@ -2,13 +2,21 @@ import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
 import { config } from '@/platform/config'
 
+import { withCleanAnswers } from './clean-answers'
 import { prepareHeaders } from './headers'
 import { createBaseQueryWithReauth } from './reauth'
+import { withGuard } from './request-guard'
+
+const isWrittenByEditors = (path: string) => /api\/v1\/(content\/|search$)/.test(path)
 
 /** The retailer's API. Each feature injects its own endpoints. */
 export const api = createApi({
   reducerPath: 'api',
-  baseQuery: createBaseQueryWithReauth(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders })),
+  baseQuery: withGuard(
+    createBaseQueryWithReauth(
+      withCleanAnswers(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders }), isWrittenByEditors),
+    ),
+  ),
   keepUnusedDataFor: 60,
   tagTypes: [
     'Basket',

@@ -23,3 +23,9 @@ export const appInsightsApiLogger = async (
     if (exception) logErrorToAppInsights(exception, properties)
   }
 }
+
+/** Records the start of an endpoint's request, with whatever its argument may tell: `onQueryStarted: records(…)`. */
+export const records =
+  <Argument>(eventKey: keyof typeof events, propertiesOf?: (argument: Argument) => unknown) =>
+  (argument: Argument, { queryFulfilled }: { queryFulfilled: PromiseLike<unknown> }) =>
+    appInsightsApiLogger(eventKey, queryFulfilled, propertiesOf?.(argument))

@@ -1,7 +1,7 @@
 import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit'
 import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 
-import { SignInOfflineError } from '@/platform/sign-in/types'
+import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { globalReducer } from '@/store/global-slice'
 
 import { setCommonApiHeaders } from './headers'
@@ -79,7 +79,7 @@ test('a second refusal goes back to the caller', async () => {
 
 test.each([
   ['ends the session', new Error('AADB2C90080'), null],
-  ['without a connection keeps it', new SignInOfflineError('offline'), 'old'],
+  ['for want of an answer keeps it', new SignInUnavailableError('502'), 'old'],
 ])('a renewal that fails %s', async (_, error, token) => {
   const { run, client, auth } = setUp()
   client.acquireTokenSilent.mockRejectedValue(error)

@@ -7,13 +7,14 @@ import type {
 } from '@reduxjs/toolkit/query'
 
 import type { RootState } from '@/app/store'
-import { SignInOfflineError } from '@/platform/sign-in/types'
+import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { customerReplaced, initialize, logOut, setAuthResult } from './sign-in/auth-slice'
 import type { B2cInstance } from './sign-in/auth-slice'
 import { signInConfigurations } from './sign-in/clients'
 import { hasMovedOn, withCustomerId } from './sign-in/customer-id'
+import { endSession } from './sign-in/end-session'
 
 type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>
 type StoreApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>
@@ -59,11 +60,8 @@ const renewToken = async ({ client, scopes }: Configuration, { dispatch, getStat
     record(error)
     const { auth } = state()
     // Without an answer nothing is known about the customer's grant: they stay signed in.
-    if (!auth.authResult || hasMovedOn(before, auth) || error instanceof SignInOfflineError) return
-    dispatch(logOut())
-    appInsights.clearAuthenticatedUserContext()
-    // Otherwise the next press on "Sign in" would try the same account again and show no page.
-    client.signOut().catch(record)
+    if (!auth.authResult || hasMovedOn(before, auth) || error instanceof SignInUnavailableError) return
+    endSession(dispatch, client)
   }
 }
 

@@ -1,11 +1,6 @@
-import { MyPetsStackRoutes, PetPlanStackRoutes } from '@/navigation/routes'
+import type { ScreenName } from '@/navigation/routes'
 
-/**
- * What analytics calls each screen, step, sheet and dialog, by the name that the app knows it by.
- * A name without a text here records nothing.
- */
-const screenNames: Record<string, string | undefined> = {
-  // Routes
+const screens: { [Name in ScreenName | 'RegisterScreen']?: string | undefined } = {
   AccountSelectorScreen: undefined,
   AddAddressScreen: 'myaccount-details-address-add',
   AddPaymentScreen: 'myaccount-details-payment-cards-add',
@@ -56,10 +51,18 @@ const screenNames: Record<string, string | undefined> = {
   CancellationInterventionScreen: 'myaccount-petcarePlans-cancellation-intervention',
   SubscriptionPaymentDetailsScreen: 'myaccount-petcarePlans-manage-payment-details',
   SkipDeliveryInterventionScreen: 'myaccount-petcarePlans-skip-delivery-intervention',
-  [PetPlanStackRoutes.PlanDetails]: undefined,
-  [PetPlanStackRoutes.ContactUs]: undefined,
-  [PetPlanStackRoutes.Policy]: undefined,
-  [MyPetsStackRoutes.Tidewell]: undefined,
+  PlanDetails: undefined,
+  ContactUs: undefined,
+  Policy: undefined,
+  Tidewell: undefined,
+}
+
+/**
+ * What analytics calls each screen, step, sheet and dialog, by the name that the app knows it by.
+ * A name without a text here records nothing.
+ */
+const screenNames: Record<string, string | undefined> = {
+  ...screens,
 
   // Checkout steps
   Delivery: 'checkout-delivery',

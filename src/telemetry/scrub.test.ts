@@ -13,6 +13,8 @@ test.each([
     /abc123|zzz9/,
   ],
   ['a card number', 'Card 4111 1111 1111 1111 declined', '1111'],
+  ['a postcode', 'No store near ls1 4ap', 'ls1'],
+  ['where somebody is', 'search?latitude=53.8&longitude=-1.5', /53|1\.5/],
   ['a password in a body', '{"password":"hunter2","a":1}', 'hunter2'],
 ])('removes %s from a text', (_, text, secret) => {
   const scrubbed = scrubText(text)

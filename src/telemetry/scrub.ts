@@ -2,12 +2,13 @@ const removed = '[removed]'
 
 // Fields that hold a secret or tell who somebody is, whatever their value looks like.
 const privateKey =
-  /token|password|passcode|secret|credential|authori[sz]ation|cookie|e-?mail|card.?number|^pan$|cvv|cvc|security.?code|first.?name|last.?name|sur.?name|phone|post.?code|address.?line|^line\d$|birth/i
+  /token|password|passcode|secret|credential|authori[sz]ation|cookie|e-?mail|card.?number|^pan$|cvv|cvc|security.?code|first.?name|last.?name|sur.?name|phone|post.?code|address.?line|^line\d$|birth|^lat(itude)?$|^(lon|lng|longitude)$|^city$/i
 
 const email = /[^\s@"'<>=&?/:,;()]+(?:@|%40)[^\s@"'<>&?/:,;()]+\.[a-z]{2,}/gi
 const jsonWebToken = /\beyJ[\w-]+\.[\w-]+(?:\.[\w-]*)?/g
 const bearer = /\b(bearer|basic)\s+[\w.~+/=-]+/gi
 const assignment = /([\w%.-]+)(=|"?:\s*"?)([^&#\s",;}]+)/g
+const postcode = /\b[a-z]{1,2}\d[a-z\d]?(?: |%20|\+)?\d[a-z]{2}\b/gi
 const longNumber = /\d(?:[ -]?\d){12,18}/g
 
 /** The check digit that every payment card's number ends with. */
@@ -26,6 +27,7 @@ export const scrubText = (text: string) =>
     .replace(jsonWebToken, removed)
     .replace(bearer, `$1 ${removed}`)
     .replace(email, removed)
+    .replace(postcode, removed)
     .replace(assignment, (whole, key: string, sign: string) =>
       privateKey.test(key) ? `${key}${sign}${removed}` : whole,
     )

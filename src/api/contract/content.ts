@@ -39,9 +39,13 @@ export interface CopyDocument<T = Copy> {
   items: T
 }
 
+/** Whom the customer supports, with the words above the name. */
+export type PreferredCharity = { label: string; charityName: string }
+
 export interface CharityCopy extends Copy {
-  totalRaised: number
-  preferredCharity?: string | null
+  /** Pounds. */
+  totalRaised?: number
+  preferredCharity?: PreferredCharity | null
 }
 
 export interface PetTypeItem {
@@ -159,9 +163,9 @@ export interface BookingsNavigationCopy {
   heading: string
   bookingsNavigationItems: {
     title: string
-    activeImage: ContentImage
-    inactiveImage: ContentImage
-    logo: ContentImage
+    activeImage?: ContentImage
+    inactiveImage?: ContentImage
+    logo?: ContentImage
     bookingsNavigationCards: BookingsNavigationCard[]
   }[]
 }

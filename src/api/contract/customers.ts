@@ -1,3 +1,5 @@
+import type { ThreeDChallenge } from './checkout'
+
 export interface CustomerAddress {
   id: string
   firstName?: string
@@ -62,6 +64,13 @@ export interface NewPaymentCard {
   subscriptionId?: string
 }
 
+/** The card's bank may want to be asked first. */
+export interface StoredPaymentCard {
+  cardId?: string
+  paymentId?: string
+  threeDChallengeResponse?: ThreeDChallenge
+}
+
 export interface CustomerPet {
   globalPetId: string
   name: string
@@ -83,6 +92,14 @@ export interface NewPet {
   neutered: string
   sex: string
   temperamentId: string
+}
+
+/** A pet that a guest describes for a health plan. */
+export interface NewTemporaryPet extends NewPet {
+  dateWeightMeasured: string
+  /** 0 when none was given. */
+  weightInGrams: number
+  weightMeasuredBy: 'Customer'
 }
 
 /** A file in Base64. */

@@ -5,7 +5,7 @@ import type { BasketDiscount, BasketLine } from './basket'
 export type StockLevelResponse = { stockLevel: number }
 
 /** Units that can be collected, by product id. */
-export type UnifiedStockResponse = { unifiedStockCounts: Record<string, number> }
+export type UnifiedStockResponse = { unifiedStockCounts?: Record<string, number> }
 
 export type DeliveryType = 'Unknown' | 'SameDay' | 'NextDay' | 'Standard' | 'Unavailable'
 

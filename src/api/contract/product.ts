@@ -101,7 +101,7 @@ export type BaseProduct = {
   callouts?: ProductCallout[] | null
   promotionDescriptions?: PromotionDescription[] | null
   itemSelectors: ItemSelector[]
-  price: ProductPrice
+  price?: ProductPrice | null
   pricePerUom?: PricePerUom | null
   products: ProductVariant[]
   shortDescription?: string | null

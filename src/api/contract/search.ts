@@ -9,7 +9,7 @@ export type SearchPrice = {
 export type SearchProduct = {
   baseProductId: string
   name: string
-  imageUrls: string[]
+  imageUrls?: string[]
   price: SearchPrice
   regularPrice?: number
   isInStock?: boolean

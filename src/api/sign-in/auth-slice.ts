@@ -41,5 +41,8 @@ export const authSlice = createSlice({
 /** A token belongs to another customer than the one held. Carries the new id, where the token has one. */
 export const customerReplaced = createAction<string | null>('auth/customerReplaced')
 
+/** Somebody has just signed in, or gone on as another guest. What a guest had entered isn't theirs. */
+export const shopperChanged = createAction('auth/shopperChanged')
+
 export const authReducer = authSlice.reducer
 export const { initialize, setAuthResult, setB2cInstance, logOut } = authSlice.actions

@@ -3,34 +3,37 @@ import { useEffect } from 'react'
 import { initialize, setB2cInstance } from '@/api/sign-in/auth-slice'
 import type { B2cInstance } from '@/api/sign-in/auth-slice'
 import { signInConfigurations } from '@/api/sign-in/clients'
+import { endSession } from '@/api/sign-in/end-session'
 import type { AppDispatch, RootState } from '@/app/store'
+import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { acceptSignIn, fetchBarcode, updateLastLoggedIn } from './accept-sign-in'
+import { acceptSignIn, fetchBarcode, updateLastLoggedIn } from '../customer/accept-sign-in'
+import { nextChance } from './next-chance'
 
 const record = (error: unknown) => logErrorToAppInsights(error)
 
-/** Signs a customer in whom the sign-in library still knows. */
+/** Signs a customer in whom the sign-in library still knows. Fails when the service can't be asked. */
 const restore = (b2cInstance: B2cInstance) => async (dispatch: AppDispatch, getState: () => RootState) => {
   const { client, scopes } = signInConfigurations[b2cInstance]
-  try {
-    await client.init()
-    if (await client.isSignedIn()) {
-      const result = await client.acquireTokenSilent({ scopes })
-      const now = getState().auth
-      if (now.b2cInstance === b2cInstance) {
-        // A refused request may have renewed the token in the meantime.
-        const customerId = dispatch(acceptSignIn(now.authResult ?? result))
-        appInsights.setAuthenticatedUserContext(customerId)
-        void dispatch(fetchBarcode(customerId))
-        dispatch(updateLastLoggedIn()).unwrap().catch(record)
-      }
-    } else if (b2cInstance === 'Varnel') dispatch(setB2cInstance('QDX'))
-    dispatch(initialize())
-  } catch (error) {
-    if (error instanceof Error) record(error)
-  }
+  const isCurrent = () => getState().auth.b2cInstance === b2cInstance
+  await client.init()
+  if (await client.isSignedIn()) {
+    const result = await client.acquireTokenSilent({ scopes }).catch((error: unknown) => {
+      // Nobody may be left with the card of a customer who can't be signed in any more.
+      if (!(error instanceof SignInUnavailableError) && isCurrent()) endSession(dispatch, client)
+      throw error
+    })
+    if (!isCurrent()) return
+    // A refused request may have renewed the token in the meantime.
+    const customerId = dispatch(acceptSignIn(getState().auth.authResult ?? result))
+    appInsights.setAuthenticatedUserContext(customerId)
+    void dispatch(fetchBarcode(customerId))
+    dispatch(updateLastLoggedIn()).unwrap().catch(record)
+  } else if (b2cInstance === 'Varnel') dispatch(setB2cInstance('QDX'))
+  // Otherwise the other configuration has yet to be looked at.
+  if (isCurrent()) dispatch(initialize())
 }
 
 /** The silent sign-in at start-up, run again when the sign-in configuration changes. */
@@ -38,7 +41,22 @@ export const useInitAuth = () => {
   const dispatch = useAppDispatch()
   const { authResult, b2cInstance } = useAppSelector((state) => state.auth)
   useEffect(() => {
-    void dispatch(restore(b2cInstance))
+    let isWanted = true
+    const attempt = async (isFirst: boolean): Promise<void> => {
+      try {
+        await dispatch(restore(b2cInstance))
+      } catch (error) {
+        const isUnavailable = error instanceof SignInUnavailableError
+        if (error instanceof Error && (isFirst || !isUnavailable)) record(error)
+        if (!isUnavailable) return
+        await nextChance()
+        if (isWanted) await attempt(false)
+      }
+    }
+    void attempt(true)
+    return () => {
+      isWanted = false
+    }
   }, [dispatch, b2cInstance])
   return { authResult }
 }

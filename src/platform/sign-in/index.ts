@@ -3,6 +3,7 @@ import { alone } from '@/platform/lock'
 import { createAccountList } from './accounts'
 import type { HeldAccount } from './accounts'
 import { backgroundPage, defaultRedirectUri, preparePage } from './page'
+import { SignInUnavailableError } from './types'
 import type { AuthResult, PublicClient, PublicClientConfig } from './types'
 
 /** Loaded when first needed: somebody who only looks around never signs in. */
@@ -53,7 +54,9 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
         const held = (await accounts.read()).find(({ identifier }) => identifier === account.identifier)
         if (!held?.refreshToken) throw new Error('-50002: the account is not in the cache')
         if (!forceRefresh && held.expiresAt > Date.now() + freshFor) return resultOf(held)
-        const { refresh } = await protocol()
+        const { refresh } = await protocol().catch((cause: unknown) => {
+          throw new SignInUnavailableError('The sign-in code could not be loaded', { cause })
+        })
         const renewed = await refresh({ clientId, scopes, authority: held.authority }, held.refreshToken)
         // Without the code that would ask for a new sign-in: leaving was the customer's wish.
         if (!(await accounts.replace(renewed))) throw new Error('The account was signed out meanwhile')

@@ -2,7 +2,7 @@ import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, refreshAsync } fro
 import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session'
 
 import type { HeldAccount } from './accounts'
-import { SignInOfflineError } from './types'
+import { SignInUnavailableError } from './types'
 import type { SignInClaims, SignInPage } from './types'
 
 type Grant = { clientId: string; scopes: string[]; authority: string }
@@ -13,7 +13,10 @@ const documents = new Map<string, Promise<DiscoveryDocument>>()
 const discover = (authority: string) => {
   const held = documents.get(authority)
   if (held) return held
-  const found = fetchDiscoveryAsync(`${authority}/v2.0`)
+  const found = fetchDiscoveryAsync(`${authority}/v2.0`).then((document) => {
+    if (!document.tokenEndpoint) throw new Error('The sign-in service did not describe itself')
+    return document
+  })
   documents.set(authority, found)
   found.catch(() => documents.delete(authority))
   return found
@@ -70,6 +73,16 @@ export const signInOnPage = async (page: SignInPage, { redirectUri, extraParams,
   return accountFrom(tokens, authority)
 }
 
+const refusals = ['invalid_grant', 'interaction_required', 'login_required', 'consent_required']
+/** The service's own codes for a grant that has expired, was revoked, or belongs to nobody any more. */
+const grantCodes = /AADB2C90(080|088|128|129)/
+
+/** The service has looked at the grant and said no. Anything else, also an answer of another kind, says nothing. */
+const isRefusal = (error: unknown) => {
+  const { code } = error as { code?: string }
+  return refusals.includes(code ?? '') || grantCodes.test(messageOf(error))
+}
+
 export const refresh = async ({ clientId, scopes, authority }: Grant, refreshToken: string) => {
   try {
     const tokens = await refreshAsync(
@@ -78,9 +91,9 @@ export const refresh = async ({ clientId, scopes, authority }: Grant, refreshTok
     )
     const account = accountFrom(tokens, authority)
     return { ...account, refreshToken: account.refreshToken ?? refreshToken }
-  } catch (error) {
-    // Fetch tells a missing connection by a TypeError; what the service answered has a code of its own.
-    if (error instanceof TypeError) throw new SignInOfflineError('The sign-in service could not be reached')
-    throw new Error(messageOf(error), { cause: error })
+  } catch (cause) {
+    throw isRefusal(cause)
+      ? new Error(messageOf(cause), { cause })
+      : new SignInUnavailableError(messageOf(cause), { cause })
   }
 }

@@ -54,7 +54,7 @@ export type PublicClient = {
   signOut: (request: { account: SignInAccount }) => Promise<unknown>
 }
 
-/** The refresh got no answer, so nothing is known about the customer's grant. */
-export class SignInOfflineError extends Error {
-  override name = 'SignInOfflineError'
+/** The service said nothing about the customer's grant: no connection, or trouble of its own. */
+export class SignInUnavailableError extends Error {
+  override name = 'SignInUnavailableError'
 }

@@ -10,12 +10,12 @@ import {
 import { Trans } from '@/i18n/trans'
 
 import { useLogin } from './hooks/use-login'
-import type { LoginNavigation, LoginRoute } from './hooks/use-login'
+import type { LoginRoute } from './hooks/use-login'
 
-type LoginProps = { navigation: LoginNavigation; route?: LoginRoute }
+type LoginProps = { route?: LoginRoute }
 
-export function Login({ navigation, route }: LoginProps) {
-  const login = useLogin(navigation, route)
+export function Login({ route }: LoginProps) {
+  const login = useLogin(route)
   const { t, wrapperViewProps } = login
   return (
     <View flex bgColor={colours.neutral.white.value}>

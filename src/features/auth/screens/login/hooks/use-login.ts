@@ -1,16 +1,17 @@
-import { useEffect, useState } from 'react'
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { colours } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { useAuth } from '@/features/auth/use-auth'
-import { resetRegistrationProcess } from '@/features/registration/registration-slice'
+import { useAuth } from '@/features/customer/use-auth'
+import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
+import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { useTranslation } from '@/i18n/use-translation'
-import { AccountStackRoutes, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
 import { preloadSignIn } from '@/platform/sign-in'
 import { useAppDispatch } from '@/store/hooks'
 
-export type LoginNavigation = { navigate: (name: string, params?: object) => void }
 export type LoginRoute = { params?: AccountStackParams['LoginScreen'] }
 
 const wrapperViewProps = {
@@ -20,26 +21,29 @@ const wrapperViewProps = {
   alignItems: 'center',
 } as const
 
-export const useLogin = (navigation: LoginNavigation, route?: LoginRoute) => {
+export const useLogin = (route?: LoginRoute) => {
   const { t } = useTranslation()
+  const open = useOpen()
   const dispatch = useAppDispatch()
-  const { signIn } = useAuth()
+  const navigation = useNavigation()
+  const { signIn, isSignedIn } = useAuth()
+  const { checkTemporaryPetMatches } = useCheckTemporaryPet()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const [isProcessingSignIn, setIsProcessingSignIn] = useState(false)
   const { flowName = 'EnhancedEcommRegistrationFlow', onSignInSuccessRoute } = route?.params ?? {}
 
   useEffect(preloadSignIn, [])
 
-  const openAccount = (screen: string, params?: object) =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.AccountStack,
-      params: { screen, params },
-    })
+  // The way back from where the sign-in led passes by here.
+  const passOn = useEffectEvent(() => {
+    if (isSignedIn) navigation.goBack()
+  })
+  useEffect(() => navigation.addListener('focus', () => passOn()), [navigation])
 
-  const proceed = () => {
-    if (onSignInSuccessRoute) navigation.navigate(onSignInSuccessRoute.name, onSignInSuccessRoute.params)
-    else openAccount(AccountStackRoutes.AccountSelectorScreen)
-  }
+  const proceed = () =>
+    onSignInSuccessRoute
+      ? checkTemporaryPetMatches(onSignInSuccessRoute)
+      : navigation.dispatch(StackActions.replace('AccountSelectorScreen'))
 
   const handleSignIn = async () => {
     setIsProcessingSignIn(true)
@@ -49,7 +53,7 @@ export const useLogin = (navigation: LoginNavigation, route?: LoginRoute) => {
 
   const handleCreateAccountPress = () => {
     dispatch(resetRegistrationProcess())
-    openAccount(AccountStackRoutes.DynamicRegistration, { flowName, onSignInSuccessRoute })
+    open('DynamicRegistrationScreen', { flowName, onSignInSuccessRoute })
   }
 
   return {

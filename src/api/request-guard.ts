@@ -1,0 +1,28 @@
+import type {
+  BaseQueryApi,
+  BaseQueryFn,
+  FetchArgs,
+  FetchBaseQueryError,
+  FetchBaseQueryMeta,
+} from '@reduxjs/toolkit/query'
+
+type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>
+/** Lets a change through once it may be sent, or gives the error with which it ends. */
+type Guard = (change: FetchArgs, api: BaseQueryApi) => Promise<FetchBaseQueryError | undefined> | undefined
+
+let guard: Guard = () => undefined
+
+/** A feature that has a say in the requests of others tells it at start. Requests that only read are always sent. */
+export const guardRequests = (chosen: Guard) => {
+  guard = chosen
+}
+
+export const withGuard =
+  (query: Query): Query =>
+  async (args, api, extraOptions) => {
+    const isChange = typeof args === 'object' && args.method !== undefined && args.method !== 'GET'
+    // Most requests aren't looked at: they leave at once, with the ids of this moment.
+    const decision = isChange ? guard(args, api) : undefined
+    const refusal = decision && (await decision)
+    return refusal ? { error: refusal } : query(args, api, extraOptions)
+  }
