@@ -25,7 +25,7 @@ EditOutline pencil-simple | FilterOutline sliders-horizontal | HealthPlanOutline
 InfoFill info:fill | InsectOutline bug | InsuranceOutline shield-check
 LocationArrowOutline navigation-arrow | LocationMarkerPinFill map-pin:fill | LocationPinFill map-pin:fill
 LockOutline lock | OrderSuccessFill package:fill | OrderSuccessOutline package
-PasswordHideOutline eye-slash | PasswordShowOutline eye | PlayOutline play | PlusCircleFill plus-circle:fill
+PasswordHideOutline eye-slash | PasswordShowOutline eye | PauseOutline pause | PlayOutline play | PlusCircleFill plus-circle:fill
 PoundSignOutline currency-gbp | ShareOutline share-network | StoreOutline storefront
 TickCircleOutline check-circle | TidewellOutline arrows-clockwise | UnavailableFill prohibit:bold
 WarningOutline warning-circle | Camera camera | ClipBoard clipboard-text | SignOut sign-out

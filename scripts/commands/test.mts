@@ -9,6 +9,7 @@ import { readJest, readPlaywright, readTap } from '../lib/test-reports.mts'
 import { quietExpo } from '../lib/web-build.mts'
 
 const half = Math.max(1, Math.floor(cores / 2))
+const phoneWorkers = 2
 const command = (name: string, ...args: string[]) => [process.execPath, 'scripts/run.mjs', name, ...args]
 
 export async function run(args: string[]) {
@@ -17,7 +18,17 @@ export async function run(args: string[]) {
   const results = mkdtempSync(join(tmpdir(), 'tovenwick-test-'))
   const jest = join(results, 'jest.json')
   const journeys = join(results, 'journeys.json')
-  const phones = ['expo', 'export', '-p', 'ios', '-p', 'android', '--max-workers', String(half)]
+  const bundle = ['expo', 'export', '-p', 'ios', '-p', 'android', '--max-workers', String(half)]
+  const onPhone = (platform: string): Task => {
+    const report = join(results, `${platform}.json`)
+    const options = ['--ci', '--silent', `--maxWorkers=${phoneWorkers}`, '--json', `--outputFile=${report}`]
+    return {
+      name: `journeys on ${platform}`,
+      command: command('phones', '--selectProjects', platform, ...options),
+      cores: phoneWorkers,
+      read: () => readJest(report, `${platform}: `),
+    }
+  }
 
   // What others wait for comes first.
   const tasks: Task[] = [
@@ -31,6 +42,8 @@ export async function run(args: string[]) {
       cores: half,
       read: () => readPlaywright(journeys),
     },
+    onPhone('iOS'),
+    onPhone('Android'),
     {
       name: 'logic tests',
       command: ['jest', '--ci', '--silent', `--maxWorkers=${half}`, '--json', `--outputFile=${jest}`],
@@ -45,7 +58,7 @@ export async function run(args: string[]) {
     },
     {
       name: 'phone apps',
-      command: [...phones, '--output-dir', join(results, 'phones')],
+      command: [...bundle, '--output-dir', join(results, 'phones')],
       env: quietExpo,
       cores: half,
     },

@@ -12,6 +12,7 @@ const cruise = (name: string, env: Environment): Task => ({
     'mobile',
     'sandbox',
     'journeys',
+    'phone',
     'scripts',
   ],
   env,

@@ -12,13 +12,14 @@ interface JestReport {
   }[]
 }
 
-export function readJest(file: string): Result {
+/** `where` tells runs of the same tests apart. */
+export function readJest(file: string, where = ''): Result {
   const { numPassedTests: passed, testResults } = read<JestReport>(file)
   const failures = testResults.flatMap(({ name, status, assertionResults }) => {
     const failed = assertionResults.filter((test) => test.status === 'failed').map((test) => test.fullName)
     const path = name.replace(`${process.cwd()}/`, '')
-    if (status === 'failed' && !failed.length) return [`${path} (doesn't run)`]
-    return failed.map((title) => `${path}: ${title}`)
+    if (status === 'failed' && !failed.length) return [`${where}${path} (doesn't run)`]
+    return failed.map((title) => `${where}${path}: ${title}`)
   })
   return { passed, failures }
 }

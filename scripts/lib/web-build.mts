@@ -11,21 +11,39 @@ import {
 } from 'node:fs'
 import { join, resolve } from 'node:path'
 import { say, Stop } from './say.mts'
+import { finishWebBuild } from './finish-web-build.mts'
 import { start } from './processes.mts'
 import { cores } from './tasks.mts'
 
 const builds = resolve('build', 'web')
 const sources = [
-  '{index.ts,app.json,package-lock.json,babel.config.js,metro.config.js,tsconfig.json}',
-  '{src,mobile,public}/**/*.*',
-  'scripts/babel/*',
+  'index.ts',
+  'app.json',
+  'app.config.js',
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+  'tsconfig.json',
+  'src/**/*.*',
+  'mobile/**/*.*',
+  'public/**/*.*',
+  'scripts/bundle/*',
+  'scripts/lib/finish-web-build.mts',
 ]
+
+/** A name that matches nothing was forgotten in a move: what became of it would change unseen. */
+const filesOf = (source: string) => {
+  const files = globSync(source, { exclude: ['**/*.test.*'] })
+  if (!files.length)
+    throw new Stop(`The browser app is said to be built from "${source}", which is not there.`)
+  return files
+}
 
 /** A short name for everything that goes into the build: the sources and the settings. */
 function fingerprint() {
   const hash = createHash('sha256')
-  const files = globSync(sources, { exclude: ['**/*.test.*'] }).toSorted()
-  for (const file of files) hash.update(`\0${file}\0`).update(readFileSync(file))
+  for (const file of sources.flatMap(filesOf).toSorted())
+    hash.update(`\0${file}\0`).update(readFileSync(file))
   for (const [name, value] of Object.entries(process.env).toSorted(([a], [b]) => (a < b ? -1 : 1))) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`\0${name}=${value}`)
   }
@@ -59,6 +77,7 @@ export async function webBuild() {
       // The bundler tells a fault a second time, with its own stack.
       throw new Stop(`The browser app could not be built.\n${log.split(/\nError: /)[0]?.trim()}`)
     }
+    await finishWebBuild(draft)
     if (existsSync(folder)) rmSync(draft, { recursive: true })
     else renameSync(draft, folder)
   }

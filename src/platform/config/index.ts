@@ -10,6 +10,8 @@ export const config = {
   /** The app's pages in the two stores. */
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL || 'itms-apps://apps.apple.com/gb/app/id0000000000',
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL || `${server}/web/app`,
+  /** Android's maps need it; a build without one shows none. */
+  GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || '',
   APIM_SUB_KEY: process.env.EXPO_PUBLIC_APIM_SUB_KEY || 'sandbox-key',
   AI_DEVOP_KEY: process.env.EXPO_PUBLIC_AI_DEVOP_KEY || '00000000-0000-0000-0000-000000000000',
   AI_INGESTION_ENDPOINT: process.env.EXPO_PUBLIC_AI_INGESTION_ENDPOINT || `${server}/telemetry/`,

@@ -1,11 +1,23 @@
 import NetInfo from '@react-native-community/netinfo'
 
-/** Calls back each time the connection is lost. A state that isn't known yet doesn't count. */
-export const onConnectionLost = (react: () => void) => {
+/** Follows the connection. A state that isn't known yet doesn't count. */
+const onChange = (react: (isLost: boolean) => void) => {
   let wasLost = false
   return NetInfo.addEventListener(({ isConnected }) => {
     const isLost = isConnected === false
-    if (isLost && !wasLost) react()
+    if (isLost !== wasLost) react(isLost)
     wasLost = isLost
   })
 }
+
+/** Calls back each time the connection is lost. */
+export const onConnectionLost = (react: () => void) =>
+  onChange((isLost) => {
+    if (isLost) react()
+  })
+
+/** Calls back each time the connection is there again. */
+export const onConnectionBack = (react: () => void) =>
+  onChange((isLost) => {
+    if (!isLost) react()
+  })

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants'
+import app from '../../../app.json'
 import type { DeviceInformation } from './types'
 
 const bundleId = process.env.EXPO_PUBLIC_BUNDLE_ID ?? ''
@@ -14,7 +14,7 @@ export const device: DeviceInformation = {
   systemName: 'Web',
   systemVersion:
     /(?:Firefox|Chrome|Version)\/([\d.]+)/.exec(globalThis.navigator?.userAgent ?? '')?.[1] ?? '',
-  appVersion: Constants.expoConfig?.version ?? '',
+  appVersion: app.expo.version,
   buildNumber: process.env.EXPO_PUBLIC_BUILD_NUMBER ?? '1',
   bundleId,
   isProduction: !bundleId || bundleId.includes('prod'),

@@ -1,12 +1,11 @@
-import { requireOptionalNativeModule } from 'expo'
+import { reloadAppAsync } from 'expo'
 import { BackHandler, Platform } from 'react-native'
 
-const native = requireOptionalNativeModule<{ exitApp: () => void }>('ExitManager')
-
-/** Ends the app's process. An iOS build brings the native module `ExitManager`; Android can do without. */
 export const ExitManager = {
+  /** No phone lets an app end itself for good. Android puts it aside, and either way it starts afresh. */
   exitApp: () => {
-    if (native) native.exitApp()
-    else if (Platform.OS === 'android') BackHandler.exitApp()
+    if (Platform.OS === 'android') BackHandler.exitApp()
+    // Once its window is gone there is nothing to start: the next opening does.
+    reloadAppAsync().catch(() => undefined)
   },
 }

@@ -2,6 +2,7 @@
 const memory = new Map<string, string>()
 
 export const tabMemory = {
+  outlivesPages: false,
   read: (key: string): string | null => memory.get(key) ?? null,
   write: (key: string, value: string | null) => {
     if (value === null) memory.delete(key)

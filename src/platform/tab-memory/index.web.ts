@@ -1,5 +1,6 @@
 /** What this browser tab remembers until it is closed, also when its page is loaded again. */
 export const tabMemory = {
+  outlivesPages: true,
   read: (key: string): string | null => {
     try {
       return sessionStorage.getItem(key)

@@ -1,20 +1,25 @@
 import { requireOptionalNativeModule } from 'expo'
 import { Platform } from 'react-native'
+import { getGenericPassword } from 'react-native-keychain'
 
 import { device } from '@/platform/device'
 
-type PreviousApp = {
-  readGenericPassword: (options: typeof iosKeyChainOptions) => Promise<string | null>
-  readPreference: (file: string, key: string) => Promise<string | null>
-}
+type PreviousApp = { readPreference: (file: string, key: string) => Promise<string | null> }
 
 export const iosKeyChainOptions = { service: '', key: 'com.Tovenwick.VIPuserType' }
 
-/** Reads what the previous app left on the phone. A phone build brings this module; without it there is nothing. */
-const previousApp = requireOptionalNativeModule<PreviousApp>('PreviousApp')
+const readKeychain = async () => {
+  const entry = await getGenericPassword(iosKeyChainOptions)
+  return entry ? entry.password : null
+}
+
+/** An Android build brings the native module `PreviousApp`; without it there is nothing to read. */
+const readPreference = async () =>
+  requireOptionalNativeModule<PreviousApp>('PreviousApp')?.readPreference(
+    `${device.bundleId}_preferences`,
+    'key_user_type',
+  )
 
 /** The kind of user that the previous app remembered, if it was ever installed here. */
-export const readUserType: undefined | (() => Promise<string | null | undefined>) = async () =>
-  Platform.OS === 'ios'
-    ? previousApp?.readGenericPassword(iosKeyChainOptions)
-    : previousApp?.readPreference(`${device.bundleId}_preferences`, 'key_user_type')
+export const readUserType: undefined | (() => Promise<string | null | undefined>) =
+  Platform.OS === 'ios' ? readKeychain : readPreference

@@ -1,0 +1,50 @@
+const { expo, phone } = globalThis
+
+/** The sandbox knows each journey by its session. */
+phone.send = (url, { headers = [], ...request } = {}) =>
+  phone.fetch(url, { ...request, headers: [...headers, ['x-sandbox-session', phone.session]] })
+
+class NativeResponse extends expo.SharedObject {
+  get _rawHeaders() {
+    return [...this.answer.headers]
+  }
+  get status() {
+    return this.answer.status
+  }
+  get statusText() {
+    return this.answer.statusText
+  }
+  get url() {
+    return this.answer.url
+  }
+  get redirected() {
+    return this.answer.redirected
+  }
+  text() {
+    return this.answer.text()
+  }
+  arrayBuffer() {
+    return this.answer.arrayBuffer()
+  }
+  async startStreaming() {
+    return new Uint8Array(await this.answer.arrayBuffer())
+  }
+  cancelStreaming() {}
+}
+
+class NativeRequest extends expo.SharedObject {
+  constructor(response) {
+    super()
+    this.response = response
+  }
+  async start(url, { headers, method, redirect }, body) {
+    if (phone.unreachable?.test(url)) {
+      phone.lost.push(url)
+      throw new Error('The network connection was lost.')
+    }
+    this.response.answer = await phone.send(url, { headers, method, redirect, body })
+  }
+  cancel() {}
+}
+
+exports.ExpoFetchModule = { NativeRequest, NativeResponse }

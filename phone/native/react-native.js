@@ -1,0 +1,35 @@
+const { phone } = globalThis
+
+// React Native's own, in place of Node's. The package looks at `fetch`, which needs Expo's modules.
+const { Headers, Request, Response } = require('whatwg-fetch')
+Object.assign(globalThis, { Headers, Request, Response })
+
+jest.mock('react-native/Libraries/Linking/Linking', () => ({
+  __esModule: true,
+  default: {
+    openURL: async (url) => void globalThis.phone.opened.push(url),
+    canOpenURL: async () => true,
+    openSettings: async () => undefined,
+    addEventListener: (_event, listener) => {
+      globalThis.phone.linkListeners.add(listener)
+      return { remove: () => globalThis.phone.linkListeners.delete(listener) }
+    },
+  },
+}))
+
+jest.mock('react-native/Libraries/Alert/Alert', () => ({
+  __esModule: true,
+  default: { alert: (title, _message, buttons) => (globalThis.phone.alert = { title, buttons }) },
+}))
+
+/** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
+phone.prepare = (link = null) => {
+  const { Image, Linking, NativeModules, UIManager, View } = require('react-native')
+  Linking.getInitialURL = async () => link
+  Image.prefetch = async () => true
+  UIManager.getViewManagerConfig = () => ({ Commands: {} })
+  View.prototype.getBoundingClientRect = () => ({ top: 0 })
+  NativeModules.RNKeychainManager = { getGenericPasswordForOptions: async () => false }
+  for (const name of ['DatePicker', 'TimePicker', 'MaterialDatePicker', 'MaterialTimePicker'])
+    NativeModules[`RNC${name}`] = {}
+}

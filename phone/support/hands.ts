@@ -1,0 +1,85 @@
+import type * as Library from '@testing-library/react-native'
+import { library } from './app'
+
+/** The words on the screen, or those for screen readers. */
+type Name = string | RegExp
+type Element = Library.RenderResult['container']
+
+const all = (name: Name) => {
+  const { screen } = library()
+  return [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)]
+}
+
+const words = () =>
+  library()
+    .screen.queryAllByText(/./)
+    .map(({ children }) => children.filter((child) => typeof child === 'string').join(''))
+
+/** Of several, the one drawn last: it lies on top. */
+const find = (name: Name) => {
+  const found = all(name).at(-1)
+  if (!found) throw new Error(`Nobody sees ${String(name)}`)
+  return found
+}
+
+/**
+ * Waits by turns, not by the clock: compiling a screen for the first time, or a busy machine, may halt everything
+ * for longer than any limit, but only for one turn.
+ */
+const patiently = async <T>(look: () => T) => {
+  // The journey's line is gone from the stack once there was something to wait for.
+  const { stack = '' } = new Error()
+  for (let turn = 1; ; turn++)
+    try {
+      return await library().waitFor(look, { timeout: 1000 })
+    } catch (error) {
+      if (turn < 100) continue
+      const { message } = error as Error
+      const failure = new Error(`${message}\nOn the screen: ${words().join(' | ')}`)
+      failure.stack = stack.replace('Error', failure.message)
+      throw failure
+    }
+}
+
+const isDisabled = (element: Element | null): boolean =>
+  element !== null &&
+  (Boolean(element.props['aria-disabled'] ?? element.props.accessibilityState?.disabled) ||
+    isDisabled(element.parent))
+
+export const until = (condition: () => boolean) => patiently(() => expect(condition()).toBe(true))
+
+export const see = (name: Name) => patiently(() => find(name))
+
+export const isGone = (name: Name) =>
+  patiently(() => {
+    if (all(name).length) throw new Error(`${String(name)} is still there`)
+  })
+
+/** Presses as soon as that does something. */
+export const press = async (name: Name) => {
+  const button = await patiently(() => {
+    const found = find(name)
+    if (isDisabled(found)) throw new Error(`${String(name)} can't be pressed`)
+    return found
+  })
+  await library().fireEvent.press(button)
+}
+
+export const type = async (field: Name, text: string) => {
+  const { fireEvent } = library()
+  await fireEvent(await see(field), 'focus')
+  await fireEvent.changeText(await see(field), text)
+}
+
+/** Types, then presses the keyboard's own button. */
+export const enter = async (field: Name, text: string) => {
+  await type(field, text)
+  await library().fireEvent(await see(field), 'submitEditing', { nativeEvent: { text } })
+}
+
+/** The menu at the side stays hidden in tests, since nothing slides. */
+export const chooseFromMenu = async (name: Name) => {
+  const { fireEvent, screen } = library()
+  await press(/Open side menu/)
+  await fireEvent.press(screen.getByText(name, { includeHiddenElements: true }))
+}

@@ -1,0 +1,22 @@
+type Phone = {
+  prepare: (link?: string) => void
+  /** What the app has stored, by store and key. */
+  disk: Map<string, Map<string, string>>
+  /** Addresses that the app handed to the system. */
+  opened: string[]
+  /** The system's own dialog, as the app last had it shown. */
+  alert?: { title: string; buttons: { text: string; onPress: () => void }[] }
+  /** What the system was asked for: "location", "tracking", "review" or a "restart" of the app. */
+  asked: string[]
+  openLink: (url: string) => void
+  /** Addresses that can't be reached, and the requests that were lost for it. */
+  unreachable?: RegExp | undefined
+  lost: string[]
+  /** What the person does on the sign-in page: gives the address that the page leads back to. */
+  browse: (url: string) => Promise<string>
+  /** A request of the journey's own, in the same session as the app. */
+  send: (url: string, request?: RequestInit) => Promise<Response>
+}
+
+/** What the system below the app does and remembers. */
+export const { phone } = globalThis as unknown as { phone: Phone }

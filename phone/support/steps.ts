@@ -1,0 +1,34 @@
+import { start } from './app'
+import { enter, press, see } from './hands'
+import { phone } from './phone'
+
+/** Fills in the sign-in page: as a demo customer (`person`), or with an `email` and its `password`. */
+export const signInAs = (form: Record<string, string>) => {
+  phone.browse = async (url) => {
+    const answer = await phone.send(url, {
+      method: 'POST',
+      redirect: 'manual',
+      body: new URLSearchParams(form).toString(),
+      headers: [['content-type', 'application/x-www-form-urlencoded']],
+    })
+    return answer.headers.get('location') ?? ''
+  }
+}
+
+/** Starts the app and signs Hannah in, a demo customer with a saved card and address. */
+export const startAsHannah = async () => {
+  signInAs({ person: 'hannah.whitcombe@example.com' })
+  await start()
+  await see('Join today')
+  await press('Sign in')
+  await see('Hannah')
+}
+
+export const addBowlToBasket = async () => {
+  await press('Search Tovenwick')
+  await enter('Search Tovenwick', 'bowl')
+  await press('Tovenwick Slow Feeder Bowl')
+  await press('Green')
+  await press('Add to basket')
+  await press(/^View basket/)
+}
