@@ -1,4 +1,5 @@
-import { registerRootComponent } from 'expo'
+// The package's main file would bring all of its runtime along.
+import registerRootComponent from 'expo/build/launch/registerRootComponent'
 import { App } from '@/app/app'
 
 // In development /gallery shows the design system by itself.

@@ -4,6 +4,7 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest.texts.js'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   // A busy machine is no failure.
   testTimeout: 30_000,

@@ -5,6 +5,7 @@ import { registerSheet, SheetManager, SheetProvider } from 'react-native-actions
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { loadCode, LoadFailure } from '@/components/design-system'
 import { i18n } from '@/i18n/i18n'
+import { loadLateTexts } from '@/i18n/late-texts'
 import type { SheetHost as Host } from '@/platform/sheets'
 
 import { sheets } from './sheets'
@@ -37,6 +38,7 @@ registerSheet(failure, () => (
 const load = async (id: SheetId) => {
   while (!loaded.has(id)) {
     try {
+      await loadLateTexts()
       const fetchSheet: () => Promise<ComponentType<never>> = sheets[id]
       loaded.set(id, (await loadCode(fetchSheet)) as ComponentType<SheetProps>)
     } catch {

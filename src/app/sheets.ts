@@ -4,9 +4,6 @@ import type { ComponentType } from 'react'
 export type SheetProps = { sheetId: string; payload?: unknown }
 type Load = () => Promise<ComponentType<never>>
 
-/** Stands in for a sheet whose feature isn't built yet. */
-const comingSoon = async () => (await import('./coming-soon-sheet')).ComingSoonSheet
-
 /** The app's bottom sheets. Each loads its code when it is first shown. */
 export const sheets = {
   'mini-basket-sheet': async () =>
@@ -51,7 +48,8 @@ export const sheets = {
     (await import('@/features/orders/screens/store-details/store-details')).StoreDetails,
   'dog-services-more-info': async () =>
     (await import('@/features/grooming/screens/more-info/more-info')).MoreInfo,
-  'my-tovenwick-club-messaging-sheet': comingSoon,
+  'my-tovenwick-club-messaging-sheet': async () =>
+    (await import('@/features/my-pets/screens/club-messaging/club-messaging-sheet')).ClubMessagingSheet,
   'payment-options-sheet': async () =>
     (await import('@/features/checkout/components/payment-options/payment-options-sheet'))
       .PaymentOptionsSheet,

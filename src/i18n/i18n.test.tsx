@@ -1,12 +1,25 @@
 import { render } from '@testing-library/react'
 
-import { i18n } from './i18n'
+import { addTexts, i18n } from './i18n'
+import { firstTexts } from './texts/first-texts'
 import { groomingTexts } from './texts/grooming'
+import { clubMessagesTexts, myPetsTexts } from './texts/my-pets'
 import { petInsuranceTexts } from './texts/pet-insurance'
+import { healthPlanPageTexts, tidewellPageTexts } from './texts/plan-pages'
 import { texts } from './texts/texts'
 import { Trans, type TransProps } from './trans'
 
 const { t } = i18n
+const lateTexts = [
+  firstTexts,
+  groomingTexts,
+  petInsuranceTexts,
+  myPetsTexts,
+  clubMessagesTexts,
+  healthPlanPageTexts,
+  tidewellPageTexts,
+]
+addTexts(clubMessagesTexts)
 
 describe('t', () => {
   test.each([
@@ -95,8 +108,9 @@ describe('Trans', () => {
 })
 
 test('every text closes its tags and placeholders', () => {
-  const all = JSON.stringify([texts, groomingTexts, petInsuranceTexts]).match(/"(?:[^"\\]|\\.)*"/g) ?? []
+  const all = JSON.stringify([texts, ...lateTexts]).match(/"(?:[^"\\]|\\.)*"/g) ?? []
   const leftOver = (text: string) => text.replace(/<(\w+)>[^<>]*<\/\1>/g, '').replace(/\{\{ ?\w+ ?\}\}/g, '')
   expect(all.length).toBeGreaterThan(1700)
-  expect(all.filter((text) => /[<>{}]/.test(leftOver(text)))).toEqual([])
+  // "<1 month" opens no tag.
+  expect(all.filter((text) => /<(?!\d)|[>{}]/.test(leftOver(text)))).toEqual([])
 })

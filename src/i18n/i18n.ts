@@ -1,6 +1,7 @@
 import { createInstance } from 'i18next'
 
-import { texts } from './texts/texts'
+import type { Known } from './text-key'
+import { firstTexts } from './texts/first-texts'
 
 /** The locale in which money is formatted. */
 export const locale = 'en-GB'
@@ -31,7 +32,7 @@ export const addTexts = (more: object) => {
   instance.addResourceBundle('en', 'translation', more, true)
   plainTexts.clear()
 }
-addTexts(texts)
+addTexts(firstTexts)
 
 const lookUp = (key: string, values?: TextValues): string => {
   const text: unknown = instance.t(key, { ...values, nest: false })
@@ -39,7 +40,7 @@ const lookUp = (key: string, values?: TextValues): string => {
 }
 
 /** The text at a key path, its placeholders filled; the path itself where there is no text. */
-const t = (key: string, values?: TextValues): string => {
+const t = <Key extends string>(key: Known<Key>, values?: TextValues): string => {
   if (values) return lookUp(key, values)
   const text = plainTexts.get(key) ?? lookUp(key)
   plainTexts.set(key, text)

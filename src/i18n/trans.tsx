@@ -3,12 +3,13 @@ import type { ReactElement, ReactNode } from 'react'
 
 import { fillText, i18n } from './i18n'
 import type { TextValues } from './i18n'
+import type { Known, TextKey } from './text-key'
 
 type Components = Record<string, ReactElement<{ children?: ReactNode }>>
 
-export type TransProps = {
+export type TransProps<Key extends string = string> = {
   /** Key path of the text. */
-  i18nKey?: string
+  i18nKey?: Known<Key>
   /** A ready text, in place of a key. */
   children?: string | string[]
   values?: TextValues
@@ -40,9 +41,15 @@ const drawSpans = (text: string, components: Components): ReactNode[] => {
 }
 
 /** Draws a tagged text inside a text element: `<Text><Trans i18nKey="…" components={{ Bold: <Text … /> }} /></Text>`. */
-export const Trans = ({ i18nKey, children = '', values, count, components = {} }: TransProps) => {
+export const Trans = <Key extends string>({
+  i18nKey,
+  children = '',
+  values,
+  count,
+  components = {},
+}: TransProps<Key>) => {
   const filled = count === undefined ? values : { ...values, count }
   const ready = Array.isArray(children) ? children.join('') : children
-  const text = i18nKey === undefined ? fillText(ready, filled) : i18n.t(i18nKey, filled)
+  const text = i18nKey === undefined ? fillText(ready, filled) : i18n.t(i18nKey as TextKey, filled)
   return <>{drawSpans(text, components)}</>
 }

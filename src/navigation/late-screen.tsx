@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { ActivityIndicator } from 'react-native'
 
 import { colours, latePart, View } from '@/components/design-system'
+import { loadLateTexts } from '@/i18n/late-texts'
 
 export type ScreenComponent = ComponentType & { loadAhead?: () => Promise<unknown> }
 
@@ -16,4 +17,10 @@ export const Loading = () => (
  * know: a screen types its `route` and `navigation` itself.
  */
 export const lateScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  latePart(load, () => <Loading />) as ScreenComponent
+  latePart(
+    async () => {
+      await loadLateTexts()
+      return load()
+    },
+    () => <Loading />,
+  ) as ScreenComponent

@@ -1,12 +1,17 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactElement, Suspense, useDeferredValue, useEffect, useState } from 'react'
 import { Platform } from 'react-native'
+import { latePart } from '@/components/design-system'
 import { Boundary } from '@/components/boundary/boundary'
-import { LoadingFailed } from '../components/error-message/loading-failed'
+import { endFirstDraw } from '@/platform/first-draw'
 import { Loading } from './late-screen'
 import { loadAhead } from './load-ahead'
 import { Page } from './page/page'
 import { firstScreenOf } from './way-to'
+
+const LoadingFailed = latePart(
+  async () => (await import('@/components/error-message/loading-failed')).LoadingFailed,
+)
 
 let hasStarted = false
 
@@ -20,6 +25,7 @@ function OnceSeen({ name, children }: { name: string; children: ReactElement }) 
   if (isFocused && !isSeen) setIsSeen(true)
   useEffect(() => {
     hasStarted = true
+    endFirstDraw()
   }, [])
   const isDrawn = useDeferredValue(isSeen, isSeen && (!hasStarted || Platform.OS !== 'web'))
   useEffect(() => {

@@ -144,6 +144,17 @@ const screens: Screens = {
   BookingsScreen: lateScreen(
     async () => (await import('@/features/pet-care-centres/screens/bookings/bookings-screen')).BookingsScreen,
   ),
+  MyPetsLanding: lateScreen(
+    async () => (await import('@/features/my-pets/screens/my-pets-landing/my-pets-landing')).MyPetsLanding,
+  ),
+  Tidewell: lateScreen(async () => (await import('@/features/my-pets/screens/tidewell/tidewell')).Tidewell),
+  ClubMessagingDetail: lateScreen(
+    async () =>
+      (await import('@/features/my-pets/screens/club-messaging/club-messaging-detail')).ClubMessagingDetail,
+  ),
+  HealthPlanScreen: lateScreen(
+    async () => (await import('@/features/health-plan/screens/landing/health-plan')).HealthPlan,
+  ),
   CreateHealthPlan: lateScreen(
     async () =>
       (await import('@/features/health-plan/screens/create-health-plan/create-health-plan')).CreateHealthPlan,

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import {
   useLazyGetGuestOffersContentQuery,
   useLazyGetMarketingCarouselContentQuery,
@@ -21,25 +21,23 @@ export const standardTapToScanCopy: TapToScanCopy = {
 
 /** What the editors wrote for the home page, read anew when a customer signs in or out. */
 export const useHomeContent = () => {
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const [isLoading, setIsLoading] = useState(true)
   const [loadWelcome, welcome] = useLazyGetWelcomeToTovenwickContentQuery()
   const [loadGuestOffers, guestOffers] = useLazyGetGuestOffersContentQuery()
   const [loadTapToScan, tapToScan] = useLazyGetTapToScanCopyQuery()
   const [loadMarketing, marketing] = useLazyGetMarketingCarouselContentQuery()
 
-  useEffect(() => {
-    const load = async () => {
-      setIsLoading(true)
-      try {
-        await Promise.all([loadWelcome(), loadGuestOffers(), loadTapToScan(), loadMarketing('home')])
-      } catch (error) {
-        logErrorToAppInsights(error)
-      }
-      setIsLoading(false)
+  const load = useCallback(async () => {
+    setIsLoading(true)
+    try {
+      await Promise.all([loadWelcome(), loadGuestOffers(), loadTapToScan(), loadMarketing('home')])
+    } catch (error) {
+      logErrorToAppInsights(error)
     }
-    void load()
-  }, [isSignedIn, loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
+    setIsLoading(false)
+  }, [loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
+  useEffect(() => void load(), [isSignedIn, load])
 
   return {
     welcomeToTovenwickData: welcome.data,
@@ -47,5 +45,7 @@ export const useHomeContent = () => {
     tapToScanCopy: tapToScan.data ?? standardTapToScanCopy,
     marketingCarouselContentData: marketing.data?.marketingCarouselBlocks?.[0],
     isLoading,
+    hasNothing: !isLoading && !welcome.data && !guestOffers.data && !marketing.data,
+    retry: () => void load(),
   }
 }

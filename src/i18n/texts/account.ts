@@ -96,15 +96,6 @@ export const accountTexts = {
         'Are you sure you want to delete your account?\n\nThis will permanently erase your account along with any active subscription services.\n\nPlease note once confirmed your account deletion will be processed within the next 30 days. Any active subscriptions with deliveries due within the next 30 days may still be processed. If you would like to ensure that these are also cancelled please do so by either cancelling your subscription plan within your account prior to deleting or contacting our customer care team.',
       title: 'Are you sure?',
     },
-    menuItems: {
-      myAccount: 'My account',
-      myDetails: 'Personal details',
-      myOrders: 'Orders',
-      myPets: 'My pets',
-      mySettings: 'Settings',
-      signOut: 'Sign out',
-      petcarePlans: 'My petcare plans',
-    },
     ManagePlanScreen: {
       defaultDeliveryTitle: 'Default delivery details',
       paymentDetailsTitle: 'Payment details',
@@ -167,6 +158,7 @@ export const accountTexts = {
       removeItemErrorMessage: 'There has been an error removing this item, please try again.',
       removeItemSuccessMessage: 'Item successfully removed from plan',
       skipCancel: 'Skip or cancel any time.',
+      tidewellSaving: 'You’ll miss out on your tidewell saving of 5%',
       title: 'Are you sure?',
     },
     petcarePlans: {
@@ -285,12 +277,12 @@ export const accountTexts = {
     title: 'Edit pet profile',
     updatePetProfile: 'Update details',
     PlanNotSuitableModal: {
-      title: '.body',
+      title: 'Your plan is no longer suitable',
       body: 'We’ve not saved any changes you’ve made. Please cancel your plan and sign up to a new plan to suit your pet.',
       button: 'Manage plan',
     },
     RemovePetDisallowedModal: {
-      title: '.body',
+      title: 'Your pet has a plan',
       body: 'This Pet has a plan associated with it. Please manage your plans before removing a pet profile.',
       ctaText: 'Manage plans',
     },

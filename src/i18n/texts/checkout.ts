@@ -30,6 +30,8 @@ export const checkoutTexts = {
       'We’ll save this address as your new billing address for the selected card above.',
   },
   Checkout: {
+    changeEmail: 'Change',
+    changeEmailA11y: 'Change your email',
     continueAsGuest: 'Continue as guest',
     emailDisclaimer: 'We will use this email solely for the purpose of processing your order with us.',
     guestCheckout: 'Guest checkout',
@@ -140,6 +142,8 @@ export const checkoutTexts = {
     collectionAddressLabel: 'Collection address',
     continueShopping: 'Continue shopping',
     deliveryAddress: '{{deliveryAddress}}',
+    detailsAreLate:
+      'Your order is placed. We can’t show its details right now, but we’re trying again. You’ll also get them by email.',
     deliveryAddressLabel: 'Delivery address',
     deliveryMethod: '{{deliveryMethod}}',
     deliveryMethodLabel: 'Delivery method',
@@ -190,7 +194,12 @@ export const checkoutTexts = {
     manyItems: '{{nrOfItems}} items',
     totalPrice: '{{totalPrice}}',
   },
-  PayPalWebView: { sheetTitle: 'Make your payment', changePaymentSheetTitle: 'Change your payment' },
+  PayPalWebView: {
+    sheetTitle: 'Make your payment',
+    changePaymentSheetTitle: 'Change your payment',
+    inItsWindow: 'PayPal opens in a window of its own. We’ll wait for you here.',
+    openWindow: 'Open PayPal',
+  },
   Payment: {
     agreementText: 'By ordering you agree to our',
     billingAddress: 'Billing address',
@@ -211,6 +220,28 @@ export const checkoutTexts = {
     Alert: {
       cannotPayWithPaypal: 'Cannot use paypal at the moment. Please use a different payment method.',
       failedToUpdateBilling: 'Cannot update billing address.',
+      chooseBillingAddress: 'Please choose a billing address.',
+      alreadyOrdered: 'This basket has been ordered.',
+      deliveryChanged: 'Your delivery choice has changed. Please check it before you pay.',
+      priceChanged: 'The price has changed. Please check the new total before you pay.',
+      underWay: 'This basket is being paid for. Please wait until that is done.',
+      unreachable: 'Api error, please try again',
+    },
+    Settling: {
+      title: 'We’re confirming your order',
+      body: 'Your payment may have gone through already, so you won’t be charged again. Your order will show here in a moment.',
+      bodyTaken:
+        'Your payment went through and you won’t be charged again. Your order will show here in a moment.',
+      help: 'This is taking longer than usual. We’ll keep trying, also when you leave this page. If you’d like to talk to us, please have this reference ready:',
+    },
+    Notice: {
+      placedTitle: 'Your order has been placed',
+      placedBody: 'Your order number is {{orderId}}. We’ll send you a confirmation by email.',
+      unconfirmedTitle: 'We’re still confirming your order',
+      unconfirmedBody:
+        'Your payment may have gone through, so please don’t order again. As soon as your order is confirmed, we’ll tell you here and by email. If you have an account, you’ll also find it in your orders once you’ve signed in.',
+      underWayTitle: 'This basket is being paid for',
+      underWayBody: 'You can change it again once the payment is done.',
     },
     Modal: {
       message: 'Sorry your payment failed. please re-enter your details and try again',

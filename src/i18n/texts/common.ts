@@ -17,6 +17,7 @@ export const commonTexts = {
     exitRegister: 'Exit register and return to account screen',
     navigateBack: 'navigate back to previous screen',
     navigateToYourBasket: 'Navigate to your basket',
+    skipToContent: 'Skip to content',
     tovenwickLogo: 'Tovenwick logo',
     tovenwickVIPClubHint: 'Press to view Tovenwick club card',
     tovenwickVipClubPrefix: 'Tovenwick Club',

@@ -2,6 +2,7 @@ export const homeTexts = {
   Home: {
     exploreMoreTitle: 'New and featured',
     updatedTerms: 'We’ve updated our Terms & Conditions and Privacy policy. <Link>Find out more</Link>',
+    dismissTerms: 'Dismiss this message',
     alreadyHaveCardOption: 'Already have a Tovenwick Club card?',
     welcomeBack: { greeting: 'Welcome back' },
     myNotifications: {

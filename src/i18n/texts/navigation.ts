@@ -1,4 +1,15 @@
 export const navigationTexts = {
+  Account: {
+    menuItems: {
+      myAccount: 'My account',
+      myDetails: 'Personal details',
+      myOrders: 'Orders',
+      myPets: 'My pets',
+      mySettings: 'Settings',
+      signOut: 'Sign out',
+      petcarePlans: 'My petcare plans',
+    },
+  },
   BottomTabs: { bookings: 'Bookings', home: 'Home', myPets: 'My pets', shop: 'Shop', support: 'Support' },
   Header: {
     account: 'Account',

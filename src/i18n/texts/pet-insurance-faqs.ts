@@ -1,4 +1,5 @@
-import { PETPLAN_QUOTES_PHONE_NUMBER, PHONE_NUMBER_PETPLAN, WEB_SHOP } from '@/platform/config/links'
+import { PETPLAN_QUOTES_PHONE_NUMBER, PHONE_NUMBER_PETPLAN } from '@/platform/config/insurance-links'
+import { WEB_SHOP } from '@/platform/config/links'
 
 export const petInsuranceFaqTexts = {
   header: 'Frequently asked \nquestions',

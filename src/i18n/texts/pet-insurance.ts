@@ -1,4 +1,4 @@
-import { PETPLAN_QUOTES_PHONE_NUMBER, PHONE_NUMBER_PETPLAN } from '@/platform/config/links'
+import { PETPLAN_QUOTES_PHONE_NUMBER, PHONE_NUMBER_PETPLAN } from '@/platform/config/insurance-links'
 
 import { petInsuranceFaqTexts } from './pet-insurance-faqs'
 

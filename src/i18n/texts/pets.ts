@@ -2,25 +2,6 @@ export const petsTexts = {
   MyPetsLandingScreen: {
     editPetError: 'Unable to edit pet. Please try again',
     edit: 'Edit',
-    image: 'Image',
-    microchipCard: {
-      copy: 'Copy',
-      viewMicrochip: 'See {{petName}}’s Microchip',
-      addMicrochip: 'Add your pet’s Microchip',
-      seePetsMicrochip: 'See your pets microchip',
-      A11y: {
-        addMicrochip: 'Add microchip',
-        back: 'Hide the microchip number',
-        copyToClipboard: 'Copy {{petName}}’s microchip number to the clipboard',
-        microchipNumber: '{{petName}}’s microchip number is {{microchipNumber}}',
-        viewMicrochip: 'View the microchip number for {{petName}}',
-      },
-    },
-    HealthPlanCard: {
-      title: 'Ditch the itch.',
-      subtitle: 'Monthly flea, tick and worm treatments sent straight to your door.',
-      buttonText: 'Manage',
-    },
   },
   PetProfiles: {
     addAPetProfile: 'Add a pet profile',
@@ -64,6 +45,7 @@ export const petsTexts = {
     uploadAPictureOf: 'Upload a picture of',
     validPetBreedRequired: 'Please select a valid pet breed',
     waterType: 'water type',
+    yourPet: 'your pet',
     whatBreedIsPet: 'What {{breedOrSpecies}} is <BoldText>{{petName}}</BoldText>',
     a11y: {
       dateOfBirthPicker: 'Open the date of birth picker to select your pets age',
@@ -87,16 +69,9 @@ export const petsTexts = {
       yes: 'Yes',
     },
   },
-  TovenwickClubMessages: {
-    actionSheet: { heading: 'Your Tovenwick Club messages' },
-    banner: {
-      youHaveMessages: 'You have {{count}} message',
-      youHaveMessages_other: 'You have {{count}} messages',
-    },
-    tile: { message: 'Message', validUntil: 'Valid until {{date}}' },
-  },
   Utils: {
     GetPetAgeDisplayString: {
+      lessThanOneMonth: '<1 month',
       monthSuffix_one: 'month',
       monthSuffix_other: 'months',
       yearSuffix_one: 'year',

@@ -1,5 +1,6 @@
 export const plansTexts = {
   CreateHealthPlan: {
+    PetCard: { breed: 'Breed:', age: 'Age:', weight: 'Weight:' },
     ConfirmPetWeight: {
       AvatarSection: {
         title: 'We put your pets health & wellbeing first.',
@@ -89,33 +90,7 @@ export const plansTexts = {
     },
   },
   HealthPlan: {
-    AlreadyRegisteredBanner: {
-      header: 'Already registered? Manage it now!',
-      body: 'It’s easy to manage and make changes.',
-      buttonLabel: 'Manage my details',
-    },
     AlreadyHaveAPetProfileBanner: { header: 'Already have a pet profile? <Bold>Sign in</Bold>' },
-    CommonQuestions: { header: 'Common health plan questions' },
-    GetPlanBanner: {
-      header: 'Secure your pet’s wellness today.',
-      body: 'Keep pesky pests away and protect your pet with ease.',
-      buttonLabel: 'Shop now',
-    },
-    HealthPlanImportance: {
-      header: 'Why is it important to have a health plan?',
-      body: 'Prevention is better than cure. Fleas, ticks and worms can cause infestations that not only affect your dogs and cats but also yourself and your home. In just eight weeks a single flea can become half a million. Using a regular treatment will help keep them at bay.',
-    },
-    HowItWorks: {
-      header: 'How does our flea & worm Health Plan work?',
-      step: 'Step {{number}}',
-      buttonLabel: 'Get started',
-      step1: { title: 'Tell us about your pet', body: 'Just a few quick questions about your furry friend' },
-      step2: {
-        title: 'Build your plan',
-        body: 'Either choose your products, or we can help with a tailored product recommendation',
-      },
-      step3: { title: 'Set up your regular payment', body: 'And never forget to treat your pet again' },
-    },
     MoreInfoSheet: {
       title: 'What is a Health Plan',
       subtitle:
@@ -134,19 +109,6 @@ export const plansTexts = {
         3: '3. Set up Set up your regular payment and check out',
         4: '4. Sit back and relax - you’ll never forget to treat your pet again\u200B',
       },
-    },
-    HeroBanner: {
-      title: 'Ditch the itch.',
-      subtitle:
-        'Never forget to protect your pet with our monthly flea & worm Health Plan <b>from just £5 a month!</b>',
-      shopNow: 'Shop now',
-    },
-    Benefits: {
-      header: 'What are the benefits of a Health Plan?',
-      benefit1: { title: 'Never forget to treat your pet', body: 'With protection from £5 a month.' },
-      benefit2: { title: 'Quality products', body: 'From brands you know and trust.' },
-      benefit3: { title: 'Complete flexibility', body: 'Skip or cancel any time.' },
-      benefit4: { title: 'Delivered free', body: 'Straight through your letterbox.' },
     },
     PurchaseFrequency: {
       title: 'Your plan will be delivered',
@@ -173,6 +135,8 @@ export const plansTexts = {
   Hooks: { UseCheckTemporaryPet: { productFailureAlert: "Couldn't fetch product data for matching pet" } },
   SelectExistingPet: {
     addPetButton: 'Add new pet profile',
+    monthly: 'Monthly',
+    weekly: 'Weekly',
     description:
       'To help us calculate the safest dosage for your pet, please let us know who it’s for below. You can only have 1 Health Plan subscription per pet.',
     selectPetError: 'Please select a pet to continue',
@@ -193,16 +157,6 @@ export const plansTexts = {
     },
   },
   Tidewell: {
-    landingTile: {
-      heading: 'Never pay full price again.',
-      subheading: 'Save at least 5% on every order.',
-      tidewellIcon: 'tidewell',
-    },
-    PetCategoryCarousel: { title: 'Shop by pet' },
-    HowToGetStarted: { title: 'How to get started' },
-    Benefits: { title: 'What are the benefits of tidewell?', smallPrint: '*Excludes multi-buy offers' },
-    CommonQuestions: { title: 'Common\ntidewell questions' },
-    CategoryCarousel: { button: 'Explore all', header: 'Shop {{category}}\ntidewell offers' },
     MoreInfo: {
       Title: 'What is tidewell',
       Description:

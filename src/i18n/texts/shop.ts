@@ -10,7 +10,11 @@ export const shopTexts = {
     categories: 'Categories',
     offers: 'Offers',
     brandsYouWillLove: "Brands you'll love",
-    A11y: { tabs: 'What to show of this category' },
+    A11y: {
+      tabs: 'What to show of this category',
+      pause: 'Stop the banners moving',
+      play: 'Let the banners move',
+    },
   },
   ExploreCategory: { categoryOffers: '{{categoryName}} offers' },
   ExploreNav: {

@@ -1,9 +1,17 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
 
+import { latePart } from '@/components/design-system'
+import { firstDraw } from '@/platform/first-draw'
+
 import type { DrawerParams } from '../routes'
 import { holdOnUpdate } from '../router-rules'
-import { SideDrawer } from '../side-drawer/side-drawer'
 import { RootStack } from './root-stack'
+
+/** Out of sight until it is opened. */
+const SideDrawer = latePart(async () => {
+  await firstDraw
+  return (await import('../side-drawer/side-drawer')).SideDrawer
+})
 
 const Drawer = createDrawerNavigator<DrawerParams>()
 

@@ -1,18 +1,22 @@
+import { useEffect } from 'react'
+
 import { usePreloadBasket } from '@/features/basket/use-preload-basket'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { useCheckAppVersions } from '@/features/diagnostics/use-check-app-versions'
+import { splashEnded } from '@/features/home/splash-end'
 
 import { Header } from '../headers/header'
 import { BackHeader, CrossHeader } from '../headers/simple-headers'
 import { lateScreen } from '../late-screen'
 import type { RootStackParams } from '../routes'
-import { AccountStack } from './account-stack'
 import { BottomTabsNavigator } from './bottom-tabs'
-import { BasketStack, CheckoutStack } from './checkout-stack'
 import { createStack } from './create-stack'
 import type { StackProps } from './create-stack'
-import { DevStack } from './dev-stack'
 
+const AccountStack = lateScreen(async () => (await import('./account-stack')).AccountStack)
+const CheckoutStack = lateScreen(async () => (await import('./checkout-stack')).CheckoutStack)
+const BasketStack = lateScreen(async () => (await import('./checkout-stack')).BasketStack)
+const DevStack = lateScreen(async () => (await import('./dev-stack')).DevStack)
 const GroomingStack = lateScreen(async () => (await import('./section-stacks')).GroomingStack)
 const PetPlanStack = lateScreen(async () => (await import('./section-stacks')).PetPlanStack)
 
@@ -54,5 +58,10 @@ export function RootStack({ screenName }: StackProps<keyof RootStackParams>) {
   useInitAuth()
   usePreloadBasket()
   useCheckAppVersions()
+  useEffect(() => {
+    // Small, and close to everything that a shopper may press next.
+    const stacks = [BasketStack, CheckoutStack, AccountStack]
+    void splashEnded.then(() => Promise.allSettled(stacks.map((stack) => stack.loadAhead?.())))
+  }, [])
   return <RootScreens screenName={screenName} />
 }

@@ -1,10 +1,14 @@
-import { ActivityIndicator } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { busyCover } from '../../utilities/busy-cover'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
-import { AnimationPlayer } from '../animation-player/animation-player'
+import { latePart } from '../late-part/late-part'
 import { View } from '../view/view'
-import animation from './parts/loading-spinner-animation.json'
+import { StillSpinner } from './parts/still-spinner'
+
+const SpinnerAnimation = latePart(
+  async () => (await import('./parts/spinner-animation')).SpinnerAnimation,
+  () => <StillSpinner />,
+)
 
 const cover = busyCover('window')
 
@@ -18,13 +22,6 @@ export const AnimatedSpinner = () => (
     accessibilityState={{ busy: true }}
     style={cover}
   >
-    <AnimationPlayer
-      source={animation}
-      loop
-      fallback={<ActivityIndicator size="large" color={colours.neutral.white.value} />}
-      speed={1.5}
-      style={{ width: 75, height: 75 }}
-      testID="loading-spinner-animation"
-    />
+    <SpinnerAnimation />
   </View>
 )

@@ -1,21 +1,28 @@
-import { lazy, Suspense, useDeferredValue } from 'react'
+import { useDeferredValue } from 'react'
 import { ScrollView } from 'react-native'
 
-import { colours, RemoteSvg, View, VipClubBanner } from '@/components/design-system'
+import { Boundary } from '@/components/boundary/boundary'
+import { colours, latePart, RemoteSvg, View, VipClubBanner } from '@/components/design-system'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
+import { loadLateTexts } from '@/i18n/late-texts'
 import { useTranslation } from '@/i18n/use-translation'
+import { firstDraw } from '@/platform/first-draw'
 
 import { useHome } from './hooks/use-home'
-import { Section } from './subcomponents/section'
 import { SectionPlaceholder } from './subcomponents/section-placeholder'
 import { TermsConditionsBanner } from './subcomponents/terms-conditions-banner'
 import { WelcomeBack } from './subcomponents/welcome-back'
 import { WelcomeToTovenwick } from './subcomponents/welcome-to-tovenwick'
 
 /** Most of it lies below the first screenful. */
-const MoreSections = lazy(async () => ({
-  default: (await import('./subcomponents/more-sections')).MoreSections,
-}))
+const MoreSections = latePart(
+  async () => {
+    await firstDraw
+    await loadLateTexts()
+    return (await import('./subcomponents/more-sections')).MoreSections
+  },
+  () => <SectionPlaceholder height={600} />,
+)
 
 export function Home() {
   const { t } = useTranslation()
@@ -30,9 +37,9 @@ export function Home() {
       <ScrollView ref={scrollRef} testID="home-components-wrapper">
         {isCustomer ? (
           <>
-            <Section>
+            <Boundary>
               <WelcomeBack />
-            </Section>
+            </Boundary>
             <VipClubBanner
               accessibilityLabel={t('Accessibility.tovenwickVipClubPrefix')}
               accessibilityHint={t('Accessibility.tovenwickVIPClubHint')}
@@ -53,15 +60,13 @@ export function Home() {
             />
           </>
         ) : (
-          <Section>
+          <Boundary>
             <WelcomeToTovenwick copy={welcomeToTovenwickData} isLoading={home.isLoading} />
-          </Section>
+          </Boundary>
         )}
-        <Section>
-          <Suspense fallback={<SectionPlaceholder height={600} />}>
-            <MoreSections {...home} isCustomer={isCustomer} />
-          </Suspense>
-        </Section>
+        <Boundary>
+          <MoreSections {...home} isCustomer={isCustomer} />
+        </Boundary>
       </ScrollView>
       <SearchOverlay />
       <TermsConditionsBanner />

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
 import { useIsInFront } from '@/components/use-is-in-front'
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '@/features/customer/use-auth'
 import { useHomeContent } from '@/features/home/use-home-content'
 import { askToTrack } from '@/platform/tracking-permission'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'

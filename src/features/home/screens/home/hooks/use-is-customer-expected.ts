@@ -1,15 +1,19 @@
 import { useEffect, useState } from 'react'
 
-import { useAuth } from '@/features/auth/use-auth'
-import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useAppSelector } from '@/store/hooks'
 
 const patience = 5000
 
 /** True while a customer who was here before is being signed in again: they need not see a guest's page first. */
 export const useIsCustomerExpected = () => {
-  const { isSignedIn } = useAuth()
-  const isKnown = useAppSelector(selectCustomerId) !== null
+  const isSignedIn = useIsSignedIn()
+  const isKnown = useAppSelector(
+    // A guest is known by their e-mail address and has no card.
+    ({ auth, customer }) =>
+      !auth.hasInitialized &&
+      Boolean(customer.customerId && (customer.vipBarcode ?? !customer.customerEmail)),
+  )
   const [hasWaited, setHasWaited] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setHasWaited(true), patience)

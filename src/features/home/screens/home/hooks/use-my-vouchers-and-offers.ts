@@ -1,16 +1,15 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import type { CustomerDiscount } from '@/api/contract/discounts'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useCachedVouchers } from '@/features/vouchers/use-cached-vouchers'
-import { DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
 
 import { useTopOffers } from './use-top-offers'
 
 export const useMyVouchersAndOffers = () => {
-  const navigation = useNavigation()
+  const open = useOpen()
   const [selectedTab, setSelectedTab] = useState('vouchers')
   const { topOffers, isLoading: areOffersLoading, navigateToVouchersAndOffers } = useTopOffers()
   const { data: vouchers, isLoading } = useCachedVouchers(useAppSelector(selectCustomerId) ?? '')
@@ -22,9 +21,6 @@ export const useMyVouchersAndOffers = () => {
     isLoading: isLoading || areOffersLoading,
     navigateToVouchersAndOffers,
     openVoucher: ({ customerDiscountId, isNew }: CustomerDiscount) =>
-      navigation.navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.Voucher,
-        params: { customerDiscountId, isNew },
-      }),
+      open('Voucher', { customerDiscountId, isNew }),
   }
 }

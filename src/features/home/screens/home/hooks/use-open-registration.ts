@@ -1,16 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
-
-import { AccountStackRoutes, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 
 /** Opens the way into the club, for a new member or for one who has a card already. */
 export const useOpenRegistration = () => {
-  const navigation = useNavigation()
+  const open = useOpen()
   return (preselectedRadioButton: 'Join' | 'AlreadyHasCard') =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.AccountStack,
-      params: {
-        screen: AccountStackRoutes.DynamicRegistration,
-        params: { preselectedRadioButton, flowName: 'EnhancedEcommRegistrationFlow' },
-      },
+    open('DynamicRegistrationScreen', {
+      preselectedRadioButton,
+      flowName: 'EnhancedEcommRegistrationFlow',
     })
 }

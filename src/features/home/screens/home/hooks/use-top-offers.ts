@@ -1,13 +1,12 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { useGetTopOffersCarouselContentQuery } from '@/features/content/content-api'
-import { DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
 
 /** The offers open to everybody, read anew with each look at Home and each return to the app. */
 export const useTopOffers = () => {
-  const navigation = useNavigation()
+  const open = useOpen()
   const isActive = useAppSelector((state) => state.global.appStatus === 'active')
   const { data, isLoading, refetch } = useGetTopOffersCarouselContentQuery(undefined, {
     refetchOnMountOrArgChange: true,
@@ -17,9 +16,6 @@ export const useTopOffers = () => {
   }, [isActive, refetch])
 
   const navigateToVouchersAndOffers = () =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.VouchersAndOffers,
-      params: { excludeInstoreVouchersAndShowApply: false },
-    })
+    open('VouchersAndOffers', { excludeInstoreVouchersAndShowApply: false })
   return { topOffers: data ?? [], isLoading, navigateToVouchersAndOffers }
 }

@@ -1,4 +1,4 @@
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -12,7 +12,7 @@ export const greetingOf = (firstName = '') =>
 
 export const useWelcomeBack = () => {
   const { t } = useTranslation()
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const { data: customer } = useGetCustomerQuery(!isSignedIn)
   return { t, ...greetingOf(customer?.firstName) }
 }

@@ -1,16 +1,17 @@
+import { Boundary } from '@/components/boundary/boundary'
 import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { RecommendedProducts } from '@/features/browse/components/recommended-products/recommended-products'
 import type { useHomeContent } from '@/features/home/use-home-content'
 
 import { GuestOffers } from './guest-offers'
 import { MyNotifications } from './my-notifications/my-notifications'
 import { MyVouchersAndOffers } from './my-vouchers-and-offers'
-import { Section } from './section'
 import { SectionPlaceholder } from './section-placeholder'
 
 type MoreSectionsProps = Pick<
   ReturnType<typeof useHomeContent>,
-  'guestOffersContent' | 'marketingCarouselContentData' | 'isLoading'
+  'guestOffersContent' | 'marketingCarouselContentData' | 'isLoading' | 'hasNothing' | 'retry'
 > & {
   isSignedIn: boolean
   /** Also true while the customer is still being signed in. */
@@ -18,35 +19,40 @@ type MoreSectionsProps = Pick<
 }
 
 export function MoreSections(props: MoreSectionsProps) {
-  const { isSignedIn, isCustomer, isLoading, guestOffersContent, marketingCarouselContentData } = props
+  const { isSignedIn, isCustomer, isLoading, hasNothing, guestOffersContent, marketingCarouselContentData } =
+    props
   return (
     <>
       {isSignedIn ? (
-        <Section>
+        <Boundary>
           <MyNotifications />
-        </Section>
+        </Boundary>
       ) : null}
       {isCustomer && !isSignedIn ? <SectionPlaceholder height={289} /> : null}
-      <Section>
-        {marketingCarouselContentData || !isLoading ? (
+      <Boundary>
+        {hasNothing ? (
+          <LoadingFailed onRetry={props.retry} />
+        ) : marketingCarouselContentData || !isLoading ? (
           <MarketingCarousel data={marketingCarouselContentData} short />
         ) : (
           <SectionPlaceholder height={360} />
         )}
-      </Section>
+      </Boundary>
       {isSignedIn ? (
-        <Section>
+        <Boundary>
           <MyVouchersAndOffers />
-        </Section>
+        </Boundary>
       ) : null}
       {!isCustomer && guestOffersContent ? (
-        <Section>
+        <Boundary>
           <GuestOffers {...guestOffersContent} />
-        </Section>
+        </Boundary>
       ) : null}
-      <Section>
-        <RecommendedProducts />
-      </Section>
+      {hasNothing ? null : (
+        <Boundary>
+          <RecommendedProducts />
+        </Boundary>
+      )}
     </>
   )
 }

@@ -37,7 +37,7 @@ export function TermsConditionsBanner() {
         hitSlop={14}
         onPress={saveToLocalStorage}
         accessibilityRole="button"
-        accessibilityLabel={t('Header.A11y.close')}
+        accessibilityLabel={t('Home.dismissTerms')}
         testID="home-banner-terms-dismiss"
       />
     </Alert>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { useGetSplashScreenJsonQuery } from '@/features/home/json-image-api'
+import { useGetSplashScreenJsonQuery } from '@/api/json-image-api'
 import { endSplash } from '@/features/home/splash-end'
 
 const duration = 4000
