@@ -2,7 +2,7 @@ import { Button, colours, Text, View } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { Heading } from '@/components/info-page/heading'
 
-import { useGrooming } from '../use-grooming'
+import { useGrooming } from './use-grooming'
 
 const white = colours.neutral.white.value
 

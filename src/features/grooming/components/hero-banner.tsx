@@ -4,7 +4,7 @@ import { Button, colours, RoundedView, Text, View } from '@/components/design-sy
 import { Band } from '@/components/info-page/info-page'
 import { Heading } from '@/components/info-page/heading'
 
-import { groomingPicture, useGrooming } from '../use-grooming'
+import { groomingPicture, useGrooming } from './use-grooming'
 
 type HeroBannerProps = {
   title: string
@@ -37,7 +37,7 @@ export function HeroBanner({ title, subtitle, image, light }: HeroBannerProps) {
         <Image
           source={{ uri: groomingPicture(image) }}
           contentFit="contain"
-          alt=""
+          accessibilityLabel=""
           style={{ width: 350, height: 350, maxWidth: '100%', alignSelf: 'center', marginTop: -30 }}
         />
       </RoundedView>

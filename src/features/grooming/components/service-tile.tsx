@@ -3,7 +3,7 @@ import { HTMLText } from '@/components/html-text/html-text'
 import { formatToCurrency } from '@/i18n/format-to-currency'
 
 import type { DogType, GroomingService } from '../grooming-data'
-import { useGrooming } from '../use-grooming'
+import { useGrooming } from './use-grooming'
 
 type ServiceTileProps = { service: GroomingService; dogType: DogType }
 

@@ -11,7 +11,7 @@ import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { type DogType, dogTypes, servicesData } from '../grooming-data'
-import { groomingPicture } from '../use-grooming'
+import { groomingPicture } from './use-grooming'
 import { ServiceTile } from './service-tile'
 
 const widestTile = 320
@@ -28,7 +28,7 @@ export function Services() {
     <Band noPadding>
       <Image
         source={{ uri: groomingPicture('grooming-doodle-illustration.png') }}
-        alt={t('Grooming.Landing.Services.imageAccessibilityLabel')}
+        accessibilityLabel={t('Grooming.Landing.Services.imageAccessibilityLabel')}
         style={{ width: 180, height: 180, alignSelf: 'center' }}
       />
       <Heading variant="heading_3" textAlign="center">

@@ -2,7 +2,7 @@ import { Button, colours, Text } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { Heading } from '@/components/info-page/heading'
 
-import { useGrooming } from '../use-grooming'
+import { useGrooming } from './use-grooming'
 
 /** The way to the extra treatments. */
 export function UpgradeBanner() {

@@ -77,7 +77,7 @@ export function AwardsCarousel({ currentPage, title, footer }: AwardsCarouselPro
           <Image
             key={name}
             source={{ uri: insurancePicture(file) }}
-            alt={t(`PetPlan.Awards.images.${alt}`)}
+            accessibilityLabel={t(`PetPlan.Awards.images.${alt}`)}
             style={{ width, height }}
           />
         ))}

@@ -2,7 +2,7 @@ import { colours, PhoneNumber, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { Trans } from '@/i18n/trans'
-import { PHONE_NUMBER_PETPLAN } from '@/platform/config/links'
+import { PHONE_NUMBER_PETPLAN } from '@/platform/config/insurance-links'
 
 /** Invites to call, where the page had no answer. */
 export const ContactFooter = ({ title }: { title: string }) => (

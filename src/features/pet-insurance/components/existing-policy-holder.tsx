@@ -6,7 +6,7 @@ import { Band } from '@/components/info-page/info-page'
 import { openPage } from '@/components/open-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
-import { LINK_TO_PETPLAN_REGISTRATION } from '@/platform/config/links'
+import { LINK_TO_PETPLAN_REGISTRATION } from '@/platform/config/insurance-links'
 
 import { PolicyIcon, type PolicyIconName } from './policy-icon'
 import { RichText } from './rich-text'
@@ -45,7 +45,7 @@ export function ExistingPolicyHolder() {
       <Image
         source={{ uri: `${config.CDN_BASE_URL}images/existing-policy-holder.image.png` }}
         contentFit="contain"
-        alt=""
+        accessibilityLabel=""
         style={{ width: '100%', height: 500, maxHeight: 500, alignSelf: 'center' }}
       />
     </Band>

@@ -48,7 +48,7 @@ export function HeroBanner({ currentPage }: BlockProps) {
         <Image
           source={{ uri: insurerLogo }}
           contentFit="contain"
-          alt={t('PetPlan.petPlanAlt')}
+          accessibilityLabel={t('PetPlan.petPlanAlt')}
           style={{ position: 'absolute', top: 0, right: 0, width: 90, height: 50 }}
         />
         <View
@@ -75,7 +75,7 @@ export function HeroBanner({ currentPage }: BlockProps) {
         <View alignSelf="center" width={side} height={side}>
           <Image
             source={{ uri: insurancePicture(picture) }}
-            alt={t(`PetPlan.HeroBanner.${alt}`)}
+            accessibilityLabel={t(`PetPlan.HeroBanner.${alt}`)}
             style={{ width: '100%', height: '100%' }}
           />
           <View absolute center left={0} right={0} bottom={-overhang}>

@@ -2,7 +2,7 @@ import { Pressable } from 'react-native'
 
 import { colours, Icon, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { PETPLAN_REFERENCE, TOVENWICK_REFERENCE } from '@/platform/config/links'
+import { PETPLAN_REFERENCE, TOVENWICK_REFERENCE } from '@/platform/config/insurance-links'
 
 export type InsuranceProvider = 'petplan' | 'tovenwick'
 

@@ -9,7 +9,7 @@ import type { GroomingStackParams, RouteOf } from '@/navigation/routes'
 
 import { BookAppointmentBanner } from '../../components/book-appointment-banner'
 import { HeroBanner } from '../../components/hero-banner'
-import { groomingPicture, useGrooming } from '../../use-grooming'
+import { groomingPicture, useGrooming } from '../../components/use-grooming'
 
 const sections = [
   ['WhoWeAre', 'about-who-we-are.png'],
@@ -59,7 +59,7 @@ export function GroomingAboutUs({ route }: { route: RouteOf<GroomingStackParams,
               <View key={key} style={{ gap: 12 }}>
                 <Image
                   source={{ uri: groomingPicture(picture) }}
-                  alt=""
+                  accessibilityLabel=""
                   style={{ width: '100%', height: 200, borderRadius: 8 }}
                 />
                 <View ref={isAnchor ? anchorRef : undefined}>

@@ -4,7 +4,7 @@ import { QuestionsAccordion } from '@/features/content/components/questions-acco
 
 import { BookAppointmentBanner } from '../../components/book-appointment-banner'
 import { HeroBanner } from '../../components/hero-banner'
-import { useGrooming } from '../../use-grooming'
+import { useGrooming } from '../../components/use-grooming'
 
 /** The questions of each section, in order. */
 const sections = {

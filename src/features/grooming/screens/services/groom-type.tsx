@@ -4,7 +4,7 @@ import { Button, colours, ProgressCarousel, Text, View } from '@/components/desi
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 
-import { groomingPicture, useGrooming } from '../../use-grooming'
+import { groomingPicture, useGrooming } from '../../components/use-grooming'
 
 const coats = [
   ['Smooth', 'grooming-services-type-short.png'],

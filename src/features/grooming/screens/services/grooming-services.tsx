@@ -5,7 +5,7 @@ import { BookAppointmentBanner } from '../../components/book-appointment-banner'
 import { HeroBanner } from '../../components/hero-banner'
 import { Services } from '../../components/services'
 import { UpgradeBanner } from '../../components/upgrade-banner'
-import { useGrooming } from '../../use-grooming'
+import { useGrooming } from '../../components/use-grooming'
 import { GroomType } from './groom-type'
 
 /** Which groom there is, for which dog, at what price. */

@@ -4,7 +4,7 @@ import { Bookings } from '@/features/pet-care-centres/components/bookings/bookin
 
 import { BookAppointmentBanner } from '../../components/book-appointment-banner'
 import { HeroBanner } from '../../components/hero-banner'
-import { useGrooming } from '../../use-grooming'
+import { useGrooming } from '../../components/use-grooming'
 import { SevenPoints } from './seven-points'
 
 /** What groomers look at before they begin. */

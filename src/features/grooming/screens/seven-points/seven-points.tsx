@@ -6,7 +6,7 @@ import { Button, colours, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 
-import { groomingPicture, useGrooming } from '../../use-grooming'
+import { groomingPicture, useGrooming } from '../../components/use-grooming'
 
 const points = ['Skin', 'Eyes', 'Ears', 'Teeth', 'Nose', 'Feet', 'Hygiene'] as const
 
@@ -36,7 +36,7 @@ export function SevenPoints() {
     <Band>
       <Image
         source={{ uri: groomingPicture(`grooming-7points-point${current + 1}.png`) }}
-        alt=""
+        accessibilityLabel=""
         style={{ width: '100%', height: 147, borderRadius: 8 }}
       />
       <Heading variant="heading_3">{t('Grooming.SevenPoints.Points.title')}</Heading>

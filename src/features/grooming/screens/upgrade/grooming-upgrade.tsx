@@ -3,7 +3,7 @@ import { InfoPage } from '@/components/info-page/info-page'
 
 import { BookAppointmentBanner } from '../../components/book-appointment-banner'
 import { HeroBanner } from '../../components/hero-banner'
-import { useGrooming } from '../../use-grooming'
+import { useGrooming } from '../../components/use-grooming'
 import { Packages } from './packages'
 
 /** What can be added to a groom. */

@@ -5,7 +5,7 @@ import { Button, colours, ScrollableOptionsMenu, Text } from '@/components/desig
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 
-import { groomingPicture, useGrooming } from '../../use-grooming'
+import { groomingPicture, useGrooming } from '../../components/use-grooming'
 
 type PackagesProps = {
   section: 'GroomingTreatments' | 'OtherServices'
@@ -28,7 +28,7 @@ export function Packages({ section, picture, prices, colour }: PackagesProps) {
     <Band colour={colour} testID={`packages-${section}`}>
       <Image
         source={{ uri: groomingPicture(picture) }}
-        alt=""
+        accessibilityLabel=""
         style={{ width: '100%', height: 147, borderRadius: 8 }}
       />
       <Heading textAlign="center">{t(`${texts}.title`)}</Heading>

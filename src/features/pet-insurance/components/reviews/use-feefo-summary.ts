@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { REVIEWS_URL } from '@/platform/config/links'
+import { REVIEWS_URL } from '@/platform/config/insurance-links'
 
 /** What the review service says of a merchant, as far as it is read here. */
 type FeefoSummaryResponse = {

@@ -3,7 +3,7 @@ import { Pressable } from 'react-native'
 import { colours, Icon, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { RichText } from '../components/rich-text'
+import { RichText } from '../rich-text'
 import { openExplanation } from './open-explanation'
 import { essential, forLife, type PlanColumn } from './plan-column'
 

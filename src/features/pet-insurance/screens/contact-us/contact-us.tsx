@@ -9,7 +9,7 @@ import {
   PETPLAN_RENEW_PHONE_NUMBER,
   PHONE_NUMBER_PETPLAN,
   TOVENWICK_INSURANCE_ADDRESS,
-} from '@/platform/config/links'
+} from '@/platform/config/insurance-links'
 
 import { ChooseInsurer } from '../../components/choose-insurer'
 import type { InsuranceProvider } from '../../components/insurer-radio-tiles'

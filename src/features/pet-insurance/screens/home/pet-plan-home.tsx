@@ -7,7 +7,7 @@ import { IntroText } from '../../components/intro-text'
 import { MoreCoverBanners } from '../../components/more-cover-banners'
 import { PetplanCover } from '../../components/petplan-cover'
 import { TermsAndConditions } from '../../components/terms-and-conditions'
-import { FeefoSummary } from '../../reviews/feefo-summary'
+import { FeefoSummary } from '../../components/reviews/feefo-summary'
 
 /** The first page about pet insurance. */
 export const PetPlanHome = () => (

@@ -16,8 +16,8 @@ import { MultiBenefits } from '../../components/multi-benefits'
 import { PetplanCoverIcons } from '../../components/petplan-cover-icons'
 import { TermsAndConditions } from '../../components/terms-and-conditions'
 import { WhyPetplan } from '../../components/why-petplan'
-import { TabbedMultiPetsTable } from '../../usp-table/tabbed-multi-pets-table'
-import { UspTable } from '../../usp-table/usp-table'
+import { TabbedMultiPetsTable } from '../../components/usp-table/tabbed-multi-pets-table'
+import { UspTable } from '../../components/usp-table/usp-table'
 
 type Block = ComponentType<BlockProps>
 

@@ -2,7 +2,7 @@ import { colours, Icon, PhoneNumber, Text, View } from '@/components/design-syst
 import { openPage } from '@/components/open-page'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-import * as links from '@/platform/config/links'
+import * as links from '@/platform/config/insurance-links'
 
 const claimForms = [
   ['vetFees', links.CLAIM_FORM_VET_FEES],

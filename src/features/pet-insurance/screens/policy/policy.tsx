@@ -5,7 +5,7 @@ import { Band, InfoPage } from '@/components/info-page/info-page'
 import { openPage } from '@/components/open-page'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
 import { useTranslation } from '@/i18n/use-translation'
-import { LINK_TO_PETPLAN_CUSTOMERS } from '@/platform/config/links'
+import { LINK_TO_PETPLAN_CUSTOMERS } from '@/platform/config/insurance-links'
 
 import { ChooseInsurer } from '../../components/choose-insurer'
 import { ContactFooter } from '../../components/contact-footer'

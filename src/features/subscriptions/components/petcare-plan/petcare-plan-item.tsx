@@ -5,7 +5,7 @@ import type { Subscription, SubscriptionItem } from '@/api/contract/subscription
 import { Badge, colours, generateFrequencyString, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { isHealth, shortDate } from '../../plan-kind'
+import { isHealth, shortDate } from '../plan-kind'
 import { PetcareItemInfo } from './petcare-item-info'
 
 /** The pet's own photo, else one of its kind. */
@@ -56,7 +56,7 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
         <Image
           source={{ uri: item.imageUrl }}
           contentFit="contain"
-          alt=""
+          accessibilityLabel=""
           style={{ width: 56, height: 56 }}
         />
         <View flex style={{ gap: 8 }}>
@@ -94,7 +94,11 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
       {petPicture ? (
         <Row label={say('petProfile')}>
           <Value>{item.petName}</Value>
-          <Image source={{ uri: petPicture }} alt="" style={{ width: 40, height: 40, borderRadius: 20 }} />
+          <Image
+            source={{ uri: petPicture }}
+            accessibilityLabel=""
+            style={{ width: 40, height: 40, borderRadius: 20 }}
+          />
         </Row>
       ) : null}
       <View absolute top={10} left={10}>

@@ -5,7 +5,7 @@ import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { isHealth } from '../../plan-kind'
+import { isHealth } from '../plan-kind'
 import { PaymentAlert } from './payment-alert'
 import { PetcarePlanItem } from './petcare-plan-item'
 import { PlanBox } from './plan-box'

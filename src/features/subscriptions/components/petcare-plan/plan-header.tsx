@@ -1,7 +1,7 @@
 import { colours, Icon, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { planLook } from '../../plan-kind'
+import { planLook } from '../plan-kind'
 
 type PlanProps = { isHealthPlan: boolean; isPetcarePlanActive: boolean }
 

@@ -54,7 +54,7 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
               <Image
                 source={{ uri: order.itemImage }}
                 contentFit="contain"
-                alt=""
+                accessibilityLabel=""
                 style={{ width: 30, height: 30 }}
               />
             </View>

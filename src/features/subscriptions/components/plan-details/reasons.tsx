@@ -1,7 +1,7 @@
 import { Icon, Text, View } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 
-import { planLook } from '../../plan-kind'
+import { planLook } from '../plan-kind'
 import { PlanIconLogo } from '../petcare-plan/plan-header'
 
 type ReasonsProps = { isHealthPlan: boolean; title: string; reasons: string[]; withLogo?: boolean }

@@ -47,7 +47,7 @@ export function CancellationIntervention({ route: { params } }: CancellationInte
         <Image
           source={{ uri: `${config.CDN_BASE_URL}images/dog-illustrations.png` }}
           contentFit="contain"
-          alt=""
+          accessibilityLabel=""
           style={{ width: '50%', aspectRatio: 1 / 0.73 }}
         />
         <Heading textAlign="center">{say('title')}</Heading>

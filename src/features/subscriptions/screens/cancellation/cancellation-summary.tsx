@@ -5,7 +5,7 @@ import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 
 import { PetcarePlan } from '../../components/petcare-plan/petcare-plan'
 import { PlanPage } from '../../components/plan-details/plan-page'
-import { isHealth } from '../../plan-kind'
+import { isHealth } from '../../components/plan-kind'
 
 type CancellationSummaryProps = { route: RouteOf<AccountStackParams, 'CancellationSummaryScreen'> }
 

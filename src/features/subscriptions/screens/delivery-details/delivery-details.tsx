@@ -11,7 +11,7 @@ import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 
 import { Text } from '@/components/design-system'
 import { PlanDestination } from '../../components/plan-details/plan-destination'
-import { isHealth } from '../../plan-kind'
+import { isHealth } from '../../components/plan-kind'
 import { useDeliveryDetails } from './use-delivery-details'
 
 type DeliveryDetailsProps = { route: RouteOf<AccountStackParams, 'DeliveryDetailsScreen'> }

@@ -41,7 +41,7 @@ function ChangeableLine({ item }: { item: SubscriptionItem }) {
         <Image
           source={{ uri: item.imageUrl }}
           contentFit="contain"
-          alt=""
+          accessibilityLabel=""
           style={{ width: 80, height: 80 }}
         />
         <View flex style={{ gap: 8 }}>

@@ -13,7 +13,7 @@ import { useAppDispatch } from '@/store/hooks'
 import { ErrorAlert } from '../../components/plan-details/error-alert'
 import { PlanPage } from '../../components/plan-details/plan-page'
 import { Reasons } from '../../components/plan-details/reasons'
-import { isHealth } from '../../plan-kind'
+import { isHealth } from '../../components/plan-kind'
 import { useRemoveSubscriptionItemMutation } from '@/features/customer/subscriptions-api'
 
 type RemoveItemConfirmationProps = { route: RouteOf<AccountStackParams, 'RemoveItemConfirmationScreen'> }

@@ -10,7 +10,7 @@ import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 import { ErrorAlert } from '../../components/plan-details/error-alert'
 import { PlanPage } from '../../components/plan-details/plan-page'
 import { Reasons } from '../../components/plan-details/reasons'
-import { longDate } from '../../plan-kind'
+import { longDate } from '../../components/plan-kind'
 import { useSkipNextOrderMutation } from '@/features/customer/subscriptions-api'
 
 type SkipDeliveryInterventionProps = { route: RouteOf<AccountStackParams, 'SkipDeliveryInterventionScreen'> }

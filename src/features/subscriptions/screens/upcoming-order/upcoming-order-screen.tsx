@@ -14,7 +14,7 @@ import { PlanDestination } from '../../components/plan-details/plan-destination'
 import { PlanLoading } from '../../components/plan-details/plan-loading'
 import { PlanPage } from '../../components/plan-details/plan-page'
 import { PricesDisclaimer } from '../../components/plan-details/prices-disclaimer'
-import { isHealth, longDate } from '../../plan-kind'
+import { isHealth, longDate } from '../../components/plan-kind'
 import { useGetUpcomingOrderQuery } from '@/features/customer/subscriptions-api'
 import { OrderTotals } from './order-totals'
 

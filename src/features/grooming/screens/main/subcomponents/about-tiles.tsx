@@ -3,7 +3,7 @@ import { Image } from 'expo-image'
 import { colours, MessageTile, View } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 
-import { useGrooming } from '../../../use-grooming'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
 
 /** The ways to what the salons say of themselves. */
 export function AboutTiles() {
@@ -43,7 +43,7 @@ export function AboutTiles() {
               <Image
                 source={{ uri: logoImage }}
                 contentFit="contain"
-                alt=""
+                accessibilityLabel=""
                 style={{ width: 96, height: 64 }}
               />
             </View>

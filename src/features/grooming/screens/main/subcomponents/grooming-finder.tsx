@@ -8,7 +8,7 @@ import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
-import { groomingPicture } from '../../../use-grooming'
+import { groomingPicture } from '@/features/grooming/components/use-grooming'
 
 const black = colours.neutral.black.value
 
@@ -23,7 +23,7 @@ export function GroomingFinder() {
       <View overflow="hidden" borderRadius={8} minHeight={200} justifyContent="center" padding="xxl">
         <Image
           source={{ uri: groomingPicture('grooming-find-groomer-banner.png') }}
-          alt=""
+          accessibilityLabel=""
           style={{ position: 'absolute', top: 0, bottom: 0, left: '-20%', width: '150%' }}
         />
         <LinearGradient

@@ -7,7 +7,7 @@ import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
-import { groomingPicture } from '../../../use-grooming'
+import { groomingPicture } from '@/features/grooming/components/use-grooming'
 
 /** Each card with the section of "About us" that tells more; the fourth has a page of its own. */
 const cards = [
@@ -35,7 +35,7 @@ export function TrainingAndSaloons() {
       <View flexG overflow="hidden" borderRadius={8} bgColor={colours.flavours['off-white'].value}>
         <Image
           source={{ uri: groomingPicture(`training-salons-${index + 1}.jpg`) }}
-          alt={t(`${text}.imageAlt`)}
+          accessibilityLabel={t(`${text}.imageAlt`)}
           style={{ width: '100%', aspectRatio: 1 }}
         />
         <View flexG padding="lg" style={{ gap: 12 }}>
