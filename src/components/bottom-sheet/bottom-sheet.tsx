@@ -1,8 +1,22 @@
-import type { ReactNode } from 'react'
-import { Platform, useWindowDimensions } from 'react-native'
-import ActionSheet from 'react-native-actions-sheet'
+import { type ReactNode, useRef } from 'react'
+import {
+  Platform,
+  type StyleProp,
+  useWindowDimensions,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native'
+import ActionSheet, { SheetManager } from 'react-native-actions-sheet'
 
-import { ActionSheetHeader, type ActionSheetHeaderProps, colours, View } from '@/components/design-system'
+import type { SheetId } from '@/app/sheets'
+import {
+  ActionSheetHeader,
+  type ActionSheetHeaderProps,
+  colours,
+  useModalFocus,
+  View,
+} from '@/components/design-system'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 type BottomSheetProps = {
   id: string
@@ -21,6 +35,24 @@ type BottomSheetProps = {
   closable?: boolean
   backgroundColor?: string
   children: ReactNode
+}
+
+type FrameProps = {
+  title: string | undefined
+  style: StyleProp<ViewStyle>
+  onDismiss: () => void
+  children: ReactNode
+}
+
+/** It is drawn when the sheet opens, and then has the focus. */
+function Frame({ title, style, onDismiss, children }: FrameProps) {
+  const frame = useRef<ViewInstance>(null)
+  useModalFocus(frame, onDismiss)
+  return (
+    <View ref={frame} role="dialog" accessibilityLabel={title} style={style}>
+      {children}
+    </View>
+  )
 }
 
 /** The frame of a bottom sheet: a title row with a cross over content that never outgrows the window. */
@@ -55,14 +87,16 @@ export function BottomSheet({
       }}
       onClose={() => onClose?.()}
     >
-      <View
-        role="dialog"
-        accessibilityLabel={header.title}
+      <Frame
+        title={header.title}
         style={fixedHeight ? { height: fixedHeight } : { maxHeight: window.height * 0.75 }}
+        onDismiss={() => {
+          if (closable) SheetManager.hide(id as SheetId).catch(logErrorToAppInsights)
+        }}
       >
         <ActionSheetHeader id={id} showCloseButton={closable} {...header} />
         {children}
-      </View>
+      </Frame>
     </ActionSheet>
   )
 }

@@ -10,6 +10,7 @@ import {
   Text,
   View,
 } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
 
 type Props = Pick<PickerSelectProps, 'items' | 'placeholder' | 'testID'> & {
   frequency?: PickerSelectProps['value']
@@ -63,18 +64,24 @@ export function FrequencySelector({
   testID = 'frequency-selector',
   ...picker
 }: Props) {
+  const { t } = useTranslation()
+  const label = t('ProductDetails.purchaseFrequency.deliveryFrequency')
   return (
     <View>
       <PickerSelect
         {...picker}
         testID={testID}
+        touchableWrapperProps={{
+          testID,
+          accessibilityLabel: pickerError ? `${label} ${pickerError}` : label,
+        }}
         value={frequency}
         onValueChange={onFrequencyPickerChange}
         style={stylesFor(pickerError ? error : colours.brand.dark.value)}
         Icon={pickerError ? WarningAndChevron : Chevron}
       />
       {pickerError ? (
-        <View marginTop="xs" paddingHorizontal="lg" testID="tidewell-picker-error">
+        <View marginTop="xs" paddingHorizontal="lg" role="alert" testID="tidewell-picker-error">
           <Text variant="legal" color={error}>
             {pickerError}
           </Text>

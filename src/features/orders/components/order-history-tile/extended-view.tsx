@@ -5,8 +5,8 @@ import { groupLines, type OrderLinesProps } from './order-lines'
 import { RepeatPanel } from './repeat-panel'
 
 const Lines = ({ lines }: { lines: BasketLine[] }) =>
-  lines.map((line) => (
-    <AnimatedView key={line.basketItemId || line.name} {...animationStyles.fromLeft}>
+  lines.map((line, index) => (
+    <AnimatedView key={line.basketItemId || `${line.name} ${index}`} {...animationStyles.fromLeft}>
       <BasketSummaryItem item={line} />
     </AnimatedView>
   ))

@@ -13,7 +13,8 @@ type OrderDetailsProps = {
   parcelReference?: string
   collectionStore?: string
   onTrackOrderPress: () => void
-  showStoreDetailsSheet: () => void
+  /** Missing when nobody knows which store it is. */
+  showStoreDetailsSheet: (() => void) | undefined
 }
 
 const styles = StyleSheet.create({
@@ -34,12 +35,12 @@ export function OrderDetails({
   showStoreDetailsSheet,
 }: OrderDetailsProps) {
   const { t } = useTranslation()
-  const link = (text: string, onPress: () => void, testID: string) => (
+  const link = (text: string, onPress: (() => void) | undefined, testID: string) => (
     <Text
       variant="caption"
       bold
-      underline
-      accessibilityRole="link"
+      underline={Boolean(onPress)}
+      accessibilityRole={onPress && 'link'}
       onPress={onPress}
       testID={testID}
       style={styles.link}

@@ -40,9 +40,10 @@ export function OrderHistoryTile({ enableExpansion = false, ...order }: OrderHis
   const { t } = useTranslation()
   const [showExtended, setShowExtended] = useState(false)
   const parcels = buildTrackingOrderData(order)
+  const { storeId } = order
   const showStoreDetailsSheet = () => {
-    const payload = { storeId: order.storeId }
-    SheetManager.show('store-details-sheet', { payload }).catch(logErrorToAppInsights)
+    if (storeId)
+      SheetManager.show('store-details-sheet', { payload: { storeId } }).catch(logErrorToAppInsights)
   }
   const fact = (text: string, value: string, testID?: string) => (
     <Text variant="caption">
@@ -62,7 +63,7 @@ export function OrderHistoryTile({ enableExpansion = false, ...order }: OrderHis
               currentParcel={index + 1}
               totalParcels={parcels.length}
               showExtended={showExtended}
-              showStoreDetailsSheet={showStoreDetailsSheet}
+              showStoreDetailsSheet={storeId ? showStoreDetailsSheet : undefined}
             />
           </View>
           {index < parcels.length - 1 ? <SeparatorView /> : null}

@@ -33,9 +33,9 @@ const Images = ({ lines, testID }: { lines: BasketLine[]; testID?: string }) => 
     testID={testID}
     style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}
   >
-    {lines.slice(0, mostShown).map(({ basketItemId, baseProductId, imageUrl, name }) => (
+    {lines.slice(0, mostShown).map(({ basketItemId, baseProductId, imageUrl, name }, index) => (
       <View
-        key={basketItemId || baseProductId}
+        key={basketItemId || `${baseProductId} ${index}`}
         accessible
         accessibilityRole="image"
         accessibilityLabel={name}

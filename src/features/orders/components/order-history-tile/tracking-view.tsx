@@ -18,7 +18,7 @@ type TrackingViewProps = ParcelOrder & {
   currentParcel: number
   totalParcels: number
   showExtended: boolean
-  showStoreDetailsSheet: () => void
+  showStoreDetailsSheet: (() => void) | undefined
 }
 
 const texts = 'Orders.orderHistoryTile.'

@@ -1,0 +1,241 @@
+import type { Page } from '@playwright/test'
+
+import { showSection } from './support/account'
+import { expect, test } from './support/test'
+
+const me = '/api/v1/customers/me'
+const alert = (page: Page, name: string | RegExp) => page.getByRole('alert', { name })
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+
+test('a customer sees the latest order and reads them all', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+  await expect(page.getByTestId('pet-tile')).toContainText('Biscuit')
+  const orders = page.getByTestId('order-history-tile')
+  await expect(orders).toHaveCount(1)
+  await expect(orders).toContainText('204518873')
+
+  await page.getByRole('button', { name: 'Navigate to view all of your orders' }).click()
+  await expect(page.getByText('3 results')).toBeVisible()
+  await expect(orders).toHaveCount(3)
+  await sandbox.answer({ path: '/api/v1/orders/customers/me/history', status: 500, times: 0 })
+  await page.reload()
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
+  await expect(page.getByText('You have no orders yet')).toBeHidden()
+  await sandbox.answerAsUsual()
+  await button(page, 'Try again').click()
+  await expect(orders).toHaveCount(3)
+})
+
+test('the account is for those who are signed in, and signing in leaves no step behind', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/shop')
+  await page.goto('/account')
+  await sandbox.signIn(page)
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+  await expect(page).toHaveURL(/\/account$/)
+  await showSection(page, 'signOut')
+  await expect(page).toHaveURL(/\/$/)
+})
+
+test('name and number are changed once, by keyboard, and a failure says so', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'details')
+  const edit = page.getByTestId('contact-card-edit-button').getByRole('button')
+  await edit.press('Enter')
+  await field(page, 'Mobile number').fill('0770')
+  await field(page, 'Mobile number').press('Enter')
+  const save = page.getByRole('button', { name: /^Save contact details/ })
+  await save.press('Enter')
+  await expect(page.getByText('Please enter a valid mobile number')).toBeVisible()
+  await field(page, 'Mobile number').fill('07700900999')
+  await field(page, 'First name').fill('Anna')
+  await sandbox.answer({ path: `${me}/personal-details`, hold: true, afterwards: true })
+  await save.dblclick()
+  await sandbox.release()
+  await expect(alert(page, 'Your contact details have been updated')).toBeVisible()
+  await expect(page.getByTestId('contact-details-card')).toContainText('Anna Whitcombe07700900999')
+  expect(await sandbox.requests('PUT /api/v1/customers/me/personal-details')).toHaveLength(1)
+
+  await sandbox.answer({ path: `${me}/personal-details`, status: 500 })
+  await edit.click()
+  await expect(field(page, 'First name')).toHaveValue('Anna')
+  await page.reload()
+  await save.click()
+  await expect(alert(page, 'Contact details could not be saved. Please try again')).toBeVisible()
+  await edit.click()
+  await page.getByTestId('account-header-back-icon').click()
+  await expect(alert(page, /Contact details/)).toBeHidden()
+})
+
+test('addresses are added, changed and removed', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'details')
+  const addresses = page.getByTestId('my-addresses-wrapper')
+  await button(page, 'Add an address').click()
+  await field(page, 'First name').fill('Sam')
+  await field(page, 'Last name').fill('Whitcombe')
+  await field(page, 'Mobile number').fill('07700900555')
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
+  await page.getByRole('option').nth(1).click()
+  await page.getByRole('checkbox', { name: 'Save address as default address' }).click()
+  await button(page, 'Save').click()
+  await expect(alert(page, 'Your contact details have been updated')).toBeVisible()
+  await addresses.getByRole('button', { name: 'Show more' }).click()
+  await expect(addresses).toContainText(/DefaultSam Whitcombe/)
+
+  // A plan delivers to the first one.
+  await addresses.getByRole('button', { name: /^Edit address details for 18 Larkspur/ }).click()
+  await field(page, 'Address line 1').fill('20 Larkspur Road')
+  await button(page, 'Save').click()
+  const question = page.getByRole('dialog')
+  await question.getByRole('button', { name: 'Cancel' }).click()
+  expect(await sandbox.requests('PATCH /api/v1/customers/me/delivery-addresses')).toEqual([])
+  await button(page, 'Save').click()
+  await question.getByRole('button', { name: 'Ok, continue' }).click()
+  await expect(question).toBeHidden()
+  await expect(addresses).toContainText('20 Larkspur Road')
+
+  await addresses.getByRole('button', { name: /^Edit address details for 20 Larkspur/ }).click()
+  await button(page, 'Remove').click()
+  await question.getByRole('button', { name: 'Manage plans' }).click()
+  await expect(page.getByTestId('account-menu')).toContainText('My petcare plans')
+
+  await showSection(page, 'details')
+  await addresses.getByRole('button', { name: 'Show more' }).click()
+  const work = addresses.getByRole('button', { name: /^Edit address details for Unit 6/ })
+  await sandbox.answer({ path: `${me}/delivery-addresses/*`, status: 500 })
+  for (const outcome of ['Address could not be removed. Please try again', 'Your address has been removed']) {
+    await work.click()
+    await button(page, 'Remove').click()
+    await question.getByRole('button', { name: 'Yes, remove' }).click()
+    await expect(alert(page, outcome)).toBeVisible()
+    const more = addresses.getByRole('button', { name: 'Show more' })
+    if (await more.isVisible()) await more.click()
+  }
+  await expect(work).toBeHidden()
+})
+
+test('payment cards are added, made the default and removed', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'details')
+  await button(page, 'Add a payment').click()
+  const save = page.getByTestId('add-payment-save-cta')
+  await save.click()
+  await expect(alert(page, 'Please enter card details')).toBeVisible()
+  await field(page, 'Name on card').fill('H Whitcombe')
+  await field(page, 'Expiry (MM/YY)').fill('1235')
+  const number = page.getByRole('textbox', { name: /^Card number/ })
+  await number.fill('4000000000000002')
+  await page.getByText('Add new address').click()
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
+  await page.getByRole('option').nth(1).click()
+  await save.click()
+  await expect(alert(page, 'Something went wrong, please try again')).toBeVisible()
+
+  // This one's bank wants to be asked. The address is there already.
+  await number.fill('4000000000003220')
+  await save.click()
+  await page
+    .frameLocator('iframe[title="3-D Secure"]')
+    .getByRole('button', { name: 'Approve payment' })
+    .click()
+  const cards = page.getByTestId('my-payment-methods-wrapper')
+  await expect(cards).toBeVisible()
+  expect(await sandbox.requests('PUT /api/v1/customers/me/billing-addresses')).toHaveLength(1)
+
+  await cards.getByRole('button', { name: 'Show more' }).click()
+  await cards.getByText('(**** 3220)').click()
+  await cards.getByRole('checkbox', { name: 'Save as default card payment' }).click()
+  await expect(cards.getByText('Default')).toBeVisible()
+  await expect(cards.getByRole('button', { name: 'Delete card ending in 3220' })).toBeHidden()
+  await cards.getByRole('button', { name: 'Delete card ending in 1111' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Yes, remove' }).click()
+  await expect(alert(page, 'Your payment method has been removed')).toBeVisible()
+  await expect(cards.getByText('(**** 1111)')).toBeHidden()
+})
+
+test('settings are changed, each with what is said when that fails', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'settings')
+
+  await sandbox.answer({ path: `${me}/marketing-consents`, status: 500 })
+  await button(page, /manage contact preferences$/).click()
+  const phone = page.getByRole('checkbox', { name: /via phone/ })
+  await expect(phone).toBeChecked()
+  await phone.press('Space')
+  await button(page, 'Update').click()
+  await expect(alert(page, 'An API issue occurred setting marketing preferences')).toBeVisible()
+  await expect(phone).not.toBeChecked()
+  await button(page, 'Update').click()
+  await expect(page.getByTestId('settings-screen')).toBeVisible()
+  expect((await sandbox.requests('marketing-consents')).at(-1)?.body).toEqual({
+    email: 'Given',
+    sms: 'Refused',
+    phone: 'Given',
+    mail: 'Given',
+    digital: 'Given',
+  })
+
+  await button(page, /Update Tovenwick Club card$/).click()
+  const card = field(page, 'VIP card number')
+  await card.fill('6300111122220000')
+  await button(page, 'Save').click()
+  await expect(alert(page, /^Sorry we could not link your card/)).toBeVisible()
+  await card.fill('6300111122223333')
+  await button(page, 'Save').click()
+  await expect(alert(page, 'Your Tovenwick club details have been updated')).toBeVisible()
+
+  await button(page, /Manage Tovenwick Club$/).click()
+  const charity = page.getByTestId('charity-picker')
+  await sandbox.answer({ path: `${me}/charity`, status: 500 })
+  await charity.fill('')
+  await page.getByRole('option').last().click()
+  const chosen = await charity.inputValue()
+  const update = page.getByRole('button', { name: 'Continue to next step of registration' })
+  await update.click()
+  await expect(alert(page, 'Error saving settings')).toBeVisible()
+  await update.click()
+  await expect(alert(page, 'Saved settings')).toBeVisible()
+  await button(page, /Manage Tovenwick Club$/).click()
+  await expect(charity).toHaveValue(chosen)
+})
+
+test('the password is changed on the sign-in service’s own page', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'settings')
+  const manage = async () => {
+    const opened = page.waitForEvent('popup')
+    await button(page, /manage password$/).click()
+    return opened
+  }
+  await (await manage()).close()
+  const popup = await manage()
+  await popup.getByLabel('Current password').fill('Biscuit1!')
+  await popup.getByLabel('New password', { exact: true }).fill('Biscuit2!')
+  await popup.getByLabel('New password again').fill('Biscuit2!')
+  await popup.getByRole('button', { name: 'Save new password' }).click()
+  await expect(alert(page, 'Your password has been updated')).toBeVisible()
+})
+
+test('the account is deleted only when the retailer has taken the request', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'settings')
+  const dialog = page.getByRole('dialog')
+  await sandbox.answer({ path: `${me}/request-account-deletion`, status: 500 })
+  await button(page, 'Delete Account').press('Enter')
+  await dialog.getByRole('button', { name: 'Delete' }).press('Enter')
+  await expect(alert(page, 'Something went wrong, please try again')).toBeVisible()
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+
+  await button(page, 'Delete Account').click()
+  await dialog.getByRole('button', { name: 'Delete' }).dblclick()
+  await expect(dialog).toBeHidden()
+  await expect(page).toHaveURL(/\/$/)
+  expect(await sandbox.requests('request-account-deletion')).toHaveLength(2)
+  await page.goto('/account')
+  await expect(page.getByTestId('login-sign-in-cta')).toBeVisible()
+})

@@ -1,0 +1,30 @@
+import { Component } from 'react'
+import type { ReactNode } from 'react'
+
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+type BoundaryProps = {
+  children: ReactNode
+  /** Stands in the place of what can't be drawn, which is left out otherwise. */
+  instead?: (retry: () => void) => ReactNode
+}
+
+/** Keeps a part that can't be drawn from taking the rest of the page along, and records what was wrong. */
+export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false }
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true }
+  }
+
+  override componentDidCatch(thrown: unknown) {
+    logErrorToAppInsights(thrown)
+  }
+
+  private readonly retry = () => this.setState({ hasFailed: false })
+
+  override render() {
+    const { children, instead } = this.props
+    return this.state.hasFailed ? (instead?.(this.retry) ?? null) : children
+  }
+}

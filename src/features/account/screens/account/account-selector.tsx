@@ -1,0 +1,42 @@
+import { ScrollView } from 'react-native'
+
+import { AccountMenu, Alert, AnimatedView, animationStyles, View } from '@/components/design-system'
+import { menuList } from '@/features/customer/account-slice'
+
+import { type SectionProps, sections } from './sections'
+import { useAccountSelector } from './use-account-selector'
+
+/** The customer's account: one section at a time under a menu. */
+export function AccountSelector({ route }: SectionProps) {
+  const { t, firstName, successMessage, accountAlert, ...selector } = useAccountSelector(route)
+  const Section = sections[selector.selectedComponent]
+  return (
+    <View flex>
+      <AccountMenu
+        header={t('Common.greeting', { name: firstName })}
+        menuList={[...menuList]}
+        selectedItem={selector.selectedItem}
+        onSelect={selector.handleSelectMenuItem}
+      />
+      <ScrollView ref={selector.scrollViewRef} style={{ marginTop: 140 }}>
+        <View
+          fullWidth
+          maxWidth={640}
+          alignSelf="center"
+          paddingHorizontal="lg"
+          paddingTop="lg"
+          paddingBottom={30}
+          style={{ gap: 16 }}
+        >
+          {successMessage ? <Alert theme="success" iconName="TickCircleFill" label={successMessage} /> : null}
+          {accountAlert ? (
+            <AnimatedView key={accountAlert.label} {...animationStyles.fromLeft}>
+              <Alert {...accountAlert} />
+            </AnimatedView>
+          ) : null}
+          <Section route={route} />
+        </View>
+      </ScrollView>
+    </View>
+  )
+}

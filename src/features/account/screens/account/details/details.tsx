@@ -1,0 +1,64 @@
+import { Button, type SkeletonBox, Skeleton, Text, View } from '@/components/design-system'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { getPrimaryPhone } from '@/features/customer/components/personal-details-form/use-personal-details-form'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+
+import { ContactDetailsCard } from './contact-details-card'
+import { MyAddresses } from './my-addresses'
+import { MyPaymentMethods } from './my-payment-methods'
+
+const detailsSkeletonLayout: SkeletonBox[] = [
+  { width: '50%', height: 40, marginTop: 20 },
+  { width: '100%', height: 100, marginTop: 20 },
+]
+
+/** Who the customer is, where their orders go and what they pay with. */
+export function Details() {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const { data: customer, isLoading } = useGetCustomerQuery()
+  const phoneNumber = getPrimaryPhone(customer)
+  const fullName =
+    customer?.firstName && customer.lastName ? `${customer.firstName} ${customer.lastName}` : ''
+  const editPersonalDetails = () => open('EditPersonalDetailsScreen')
+  return (
+    <Skeleton
+      isLoading={isLoading}
+      layout={detailsSkeletonLayout}
+      containerStyle={{ backgroundColor: 'transparent' }}
+    >
+      <View style={{ gap: 24 }}>
+        <View style={{ gap: 16 }} testID="details-screen">
+          <Text variant="subheading" accessibilityRole="header">
+            {t('Details.contactDetails')}
+          </Text>
+          {customer ? (
+            <ContactDetailsCard
+              fullName={fullName}
+              phoneNumber={phoneNumber}
+              emailAddress={customer.email.emailAddress}
+              onEditPress={editPersonalDetails}
+            />
+          ) : null}
+          {fullName || phoneNumber ? null : (
+            <View alignItems="flex-start" testID="add-name-mobile-button">
+              <Button
+                variant="ghost"
+                size="small"
+                theme="black"
+                underline
+                fullWidth={false}
+                label={t('Details.addYourNameAndMobileNumber')}
+                accessibilityLabel={t('ContactDetailsCard.Accessibility.editPersonalDetails')}
+                onPress={editPersonalDetails}
+              />
+            </View>
+          )}
+        </View>
+        <MyAddresses addresses={customer?.deliveryAddresses ?? []} />
+        <MyPaymentMethods />
+      </View>
+    </Skeleton>
+  )
+}

@@ -1,0 +1,41 @@
+import { SavedPaymentCard, type SkeletonBox, Skeleton } from '@/components/design-system'
+
+import { SavedList, shownAtFirst } from './saved-list'
+import { useMyPaymentMethods } from './use-my-payment-methods'
+
+const myPaymentMethodsSkeletonLayout: SkeletonBox[] = [
+  { width: '100%', height: 160 },
+  { width: '100%', height: 60, marginTop: 20 },
+]
+
+export function MyPaymentMethods() {
+  const { t, paymentCards, isFetching, selectedId, ...cards } = useMyPaymentMethods()
+  return (
+    <SavedList
+      title={t('Account.MyDetails.myPaymentMethods')}
+      items={paymentCards}
+      renderItem={(card) => (
+        <SavedPaymentCard
+          cardDetails={card}
+          presentation="pressable"
+          hideCvvField
+          showRemove
+          hideRightIcon={card.isPrimary}
+          selected={card.cardId === selectedId}
+          onSelect={() => cards.select(card.cardId)}
+          onSaveAsPrimaryToggle={() => cards.makeDefault(card.cardId)}
+          onRightIconPress={() => cards.askAndRemove(card.cardId)}
+          testID={`payment-card-${card.cardId}`}
+        />
+      )}
+      // The list is drawn anew when a card was made the default; that card stays in view.
+      isExpanded={paymentCards.findIndex(({ cardId }) => cardId === selectedId) >= shownAtFirst}
+      instead={isFetching ? <Skeleton isLoading layout={myPaymentMethodsSkeletonLayout} /> : undefined}
+      emptyText={t('Account.MyDetails.youHaveNoSavedPayments')}
+      addLabel={t('Account.MyDetails.addAPayment')}
+      onAddPress={cards.navigateToAddPaymentScreen}
+      testID="my-payment-methods-wrapper"
+      addTestID="my-payments-add-payments-button"
+    />
+  )
+}

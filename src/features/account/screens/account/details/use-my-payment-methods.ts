@@ -1,0 +1,60 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+import { useState } from 'react'
+
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { dialogTexts } from '@/components/dialog/dialog-texts'
+import { useConfirm } from '@/components/dialog/use-confirm'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { useAccountAlert } from '@/features/account/use-account-alert'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import {
+  useDeletePaymentCardMutation,
+  useGetPaymentCardsQuery,
+  useSetPrimaryCardMutation,
+} from '@/features/customer/payment-cards-api'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import { useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+export const useMyPaymentMethods = () => {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const confirm = useConfirm()
+  const showAlert = useAccountAlert()
+  const isSignedIn = useIsSignedIn()
+  const customerId = useAppSelector(selectCustomerId)
+  const { currentData, isFetching } = useGetPaymentCardsQuery((isSignedIn && customerId) || skipToken)
+  const [setPrimaryCard] = useSetPrimaryCardMutation()
+  const [deletePaymentCard] = useDeletePaymentCardMutation()
+  const [selectedId, setSelectedId] = useState('')
+
+  const [makeDefault] = useOneAtATime(async (cardId: string) => {
+    const { error } = await setPrimaryCard(cardId)
+    if (error) logErrorToAppInsights(error)
+  })
+
+  const remove = async (cardId: string) => {
+    const { error } = await deletePaymentCard(cardId)
+    if (error) {
+      logErrorToAppInsights(error)
+      showAlert('error', t('Account.alerts.removePaymentMethodError'))
+    } else showAlert('success', t('Account.alerts.removePaymentMethodSuccess'))
+  }
+
+  return {
+    t,
+    paymentCards: currentData ?? [],
+    isFetching: isFetching || !isSignedIn,
+    selectedId,
+    select: setSelectedId,
+    makeDefault: (cardId: string) => void makeDefault(cardId),
+    askAndRemove: (cardId: string) =>
+      confirm({
+        id: 'delete-payment',
+        ...dialogTexts('Account.MyDetails.deleteModal'),
+        onConfirm: () => remove(cardId),
+      }),
+    navigateToAddPaymentScreen: () => open('AddPaymentScreen'),
+  }
+}

@@ -1,0 +1,42 @@
+import { Button, Skeleton, type SkeletonBox, Text, View } from '@/components/design-system'
+import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
+import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+
+const petProfilesSkeleton: SkeletonBox[] = [20, 80, 80, 80, 80].map((height) => ({
+  width: '100%',
+  height,
+  marginTop: 12,
+}))
+
+/** The customer's pets, each to be edited, and the way to add one. */
+export function PetProfiles() {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const { data: pets = [], isLoading } = useGetPetsQuery()
+  return (
+    <View testID="pet-profiles-screen">
+      <Skeleton
+        isLoading={isLoading}
+        layout={petProfilesSkeleton}
+        containerStyle={{ backgroundColor: 'transparent' }}
+      >
+        <View style={{ gap: 20 }}>
+          <Text testID="customise-experience-pet-text">{t('PetProfiles.customiseYourOnlineExperience')}</Text>
+          {pets.map((pet) => (
+            <PetTile key={pet.globalPetId} pet={pet} showEditButton />
+          ))}
+          <Button
+            variant="outlined"
+            label={t('PetProfiles.addAPetProfile')}
+            iconName="PlusCircleFill"
+            iconOnRight
+            onPress={() => open('AddPetProfileScreen')}
+            testID="add-pet-profile-button"
+          />
+        </View>
+      </Skeleton>
+    </View>
+  )
+}

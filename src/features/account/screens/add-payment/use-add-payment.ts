@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+
+import { api } from '@/api/api'
+import { openPage } from '@/components/open-page'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
+import { useTranslation } from '@/i18n/use-translation'
+import { config } from '@/platform/config'
+import { useAppDispatch } from '@/store/hooks'
+
+export const useAddPayment = () => {
+  const { t } = useTranslation()
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const { storeCard, ...card } = useStoreCard()
+  const [isPrimary, setIsPrimary] = useState(false)
+
+  const [save, isSaving] = useOneAtATime(async () => {
+    if (!(await storeCard({ isPrimary, isHidden: false }))) return
+    // Whatever the bank was told, the list shows whether the card was kept.
+    dispatch(api.util.invalidateTags(['PaymentCards']))
+    if (navigation.isFocused()) navigation.goBack()
+  })
+
+  return {
+    ...card,
+    t,
+    saveAsDefault: isPrimary,
+    handleSaveAsDefaultPress: () => setIsPrimary((before) => !before),
+    save,
+    isSaving,
+    openTermsAndConditions: () =>
+      openPage(t('Common.termsAndConditionUrl', { webBase: config.WEB_BASE_URL })),
+  }
+}

@@ -1,0 +1,28 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { useToast } from '@/components/design-system'
+import { useAccountAlert } from '@/features/account/use-account-alert'
+import { setCustomerRecentlyAddedPetId } from '@/features/customer/customer-slice'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { useCreatePet } from '@/features/my-pets/use-create-pet'
+import { useTranslation } from '@/i18n/use-translation'
+import { useAppDispatch } from '@/store/hooks'
+
+export const useAddPetProfile = () => {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const toast = useToast()
+  const showAlert = useAccountAlert()
+  const createPet = useCreatePet()
+
+  const onSubmit = async (values: PetFormValues) => {
+    const pet = await createPet(values)
+    if (!pet) return toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+    if (pet.globalPetId) dispatch(setCustomerRecentlyAddedPetId(pet.globalPetId))
+    showAlert('success', t('Account.alerts.petProfileCreated'))
+    // The customer may have gone on while the photo was on its way.
+    if (navigation.isFocused()) navigation.goBack()
+  }
+  return { onSubmit }
+}

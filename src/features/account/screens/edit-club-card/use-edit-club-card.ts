@@ -1,0 +1,58 @@
+import { useRef } from 'react'
+import { useForm } from 'react-hook-form'
+import type { ScrollViewInstance } from 'react-native'
+
+import { hasData, isFetchBaseQueryError } from '@/api/guards'
+import { useSave } from '@/components/form-screen/use-save'
+import { useUpdateVipAccountMutation } from '@/features/customer/club-api'
+import { useLazyGetVipBarcodeQuery } from '@/features/customer/customer-api'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useTranslation } from '@/i18n/use-translation'
+import type { AccountStackParams } from '@/navigation/routes'
+import { useAppSelector } from '@/store/hooks'
+import { lastNameValidation, postcodeValidation, vipNumberValidation } from '@/validation/rules'
+import { formResolver } from '@/validation/schemas'
+
+const formSchema = {
+  vipNumber: vipNumberValidation,
+  lastName: lastNameValidation,
+  postcode: postcodeValidation,
+}
+
+export const useEditClubCard = (defaultValues: AccountStackParams['EditMyVipClubCardScreen']) => {
+  const { t } = useTranslation()
+  const scrollViewRef = useRef<ScrollViewInstance>(null)
+  const globalCustomerId = useAppSelector(selectCustomerId)
+  const [updateVipAccount] = useUpdateVipAccountMutation()
+  const [getVipBarcode] = useLazyGetVipBarcodeQuery()
+  const form = useForm({ resolver: formResolver(formSchema), mode: 'onTouched', defaultValues })
+
+  const { save, isSaving, error } = useSave({
+    form,
+    send: async (details) => {
+      const result = await updateVipAccount(details)
+      // The card that is shown in the stores is the new one from now on.
+      if (hasData(result) && globalCustomerId) await getVipBarcode({ globalCustomerId })
+      return result
+    },
+    saved: t('Account.alerts.editVipDetailsSuccess'),
+    onFailed: (failure) => {
+      scrollViewRef.current?.scrollTo({ y: 0, animated: true })
+      const isUnknown = isFetchBaseQueryError(failure) && failure.status === 404
+      return t(
+        isUnknown
+          ? 'EditMyVipClubCard.errors.incorrectVipDetailsError'
+          : 'Account.alerts.editVipDetailsError',
+      )
+    },
+  })
+  return {
+    t,
+    control: form.control,
+    save,
+    isSaving,
+    errorMessage: error,
+    scrollViewRef,
+    setVipNumber: (vipNumber: string) => form.setValue('vipNumber', vipNumber, { shouldDirty: true }),
+  }
+}

@@ -1,0 +1,71 @@
+import type { CustomerPet } from '@/api/contract/customers'
+import { isFetchBaseQueryError } from '@/api/guards'
+import type { AppDispatch } from '@/app/store'
+import { petsApi } from '@/features/customer/pets-api'
+import { dateOfBirthOf } from '@/features/my-pets/new-pet-record'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { gramsOf } from '@/features/my-pets/pet-weight'
+
+const {
+  deletePetImage,
+  deletePetMicrochip,
+  editPet,
+  setPetIsRescue,
+  updatePetMicrochip,
+  updatePetWeight,
+  uploadPetImage,
+} = petsApi.endpoints
+const untracked = { track: false } as const
+
+type Result = 'saved' | 'failed' | 'planNotSuitable'
+
+/**
+ * Sends what was changed of a pet, one thing after the other. The weight goes first: a pet that its plan doesn't suit
+ * any more is left as it was.
+ */
+export const savePet =
+  (pet: CustomerPet, values: PetFormValues, isPhotoRemoved: boolean) =>
+  async (dispatch: AppDispatch): Promise<Result> => {
+    const { globalPetId } = pet
+    const results: { error?: unknown }[] = []
+
+    const grams = gramsOf(values.weight)
+    if (grams > 0 && grams !== pet.weight?.grams) {
+      const weighing = await dispatch(updatePetWeight.initiate({ globalPetId, grams }, untracked))
+      if (isFetchBaseQueryError(weighing.error) && weighing.error.status === 422) return 'planNotSuitable'
+      results.push(weighing)
+    }
+
+    const microchip = values.microchipNumber ?? ''
+    if (microchip && microchip !== pet.microchip)
+      results.push(await dispatch(updatePetMicrochip.initiate({ globalPetId, microchip }, untracked)))
+    else if (pet.microchip && !microchip)
+      results.push(await dispatch(deletePetMicrochip.initiate({ globalPetId }, untracked)))
+
+    const edited = await dispatch(
+      editPet.initiate(
+        {
+          globalPetId,
+          breedId: values.breed?.id || null,
+          dateOfBirth: dateOfBirthOf(values),
+          microchip: microchip || null,
+          name: values.name,
+          typeId: values.typeId,
+        },
+        untracked,
+      ),
+    )
+    results.push(edited)
+
+    const rescuedOrRehomed = values.rescue ?? false
+    if (rescuedOrRehomed !== pet.rescuedOrRehomed)
+      results.push(await dispatch(setPetIsRescue.initiate({ globalPetId, rescuedOrRehomed }, untracked)))
+
+    const { path: imagePath, data: imageData } = values.image ?? {}
+    if (!edited.error && imagePath)
+      results.push(await dispatch(uploadPetImage.initiate({ globalPetId, imagePath, imageData }, untracked)))
+    else if (!edited.error && isPhotoRemoved)
+      results.push(await dispatch(deletePetImage.initiate(globalPetId, untracked)))
+
+    return results.some(({ error }) => error) ? 'failed' : 'saved'
+  }

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native'
+
+import { hasData } from '@/api/guards'
+import type { CustomerPet } from '@/api/contract/customers'
+import { useToast } from '@/components/design-system'
+import { useConfirm } from '@/components/dialog/use-confirm'
+import { useAccountAlert } from '@/features/account/use-account-alert'
+import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { useRemovePetMutation } from '@/features/customer/pets-api'
+import { activePlanOf } from '@/features/subscriptions/active-plan-of'
+import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
+import { useTranslation } from '@/i18n/use-translation'
+
+/** Removes a pet that has no plan any more. */
+export const useRemovePet = ({ globalPetId }: CustomerPet) => {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const toast = useToast()
+  const confirm = useConfirm()
+  const openPlans = useOpenPlans()
+  const showAlert = useAccountAlert()
+  const plans = useGetHealthPlanSubscriptionsQuery()
+  const [removePet] = useRemovePetMutation()
+
+  const remove = async () => {
+    const isRemoved = hasData(await removePet(globalPetId))
+    showAlert(
+      isRemoved ? 'success' : 'error',
+      t(`Account.alerts.${isRemoved ? 'removePetSuccess' : 'removePetError'}`),
+    )
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  const handleRemovePress = async () => {
+    const known = plans.data ?? (await plans.refetch()).data
+    if (!known) return toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+    if (activePlanOf(known, globalPetId))
+      return confirm({
+        id: 'remove-pet-disallowed',
+        title: t('EditPetProfile.RemovePetDisallowedModal.title'),
+        body: t('EditPetProfile.RemovePetDisallowedModal.body'),
+        confirmLabel: t('EditPetProfile.RemovePetDisallowedModal.ctaText'),
+        onConfirm: openPlans,
+      })
+    return confirm({
+      id: 'remove-pet',
+      title: t('PetProfiles.removePetModal.title'),
+      body: t('PetProfiles.removePetModal.description'),
+      confirmLabel: t('PetProfiles.removePetModal.yes'),
+      cancelLabel: t('PetProfiles.removePetModal.cancel'),
+      onConfirm: remove,
+    })
+  }
+  return { handleRemovePress }
+}

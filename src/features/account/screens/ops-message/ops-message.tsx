@@ -1,0 +1,42 @@
+import { ScrollView } from 'react-native'
+
+import { Skeleton, type SkeletonBox, View } from '@/components/design-system'
+import { ErrorMessage } from '@/components/error-message/error-message'
+import { useGetContentQuery } from '@/features/content/cms-legacy-api'
+import { TextBlock } from '@/features/content/components/blocks/block-renderer'
+import { type BlockImage, ImageBlock } from '@/features/content/components/blocks/image-block'
+import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+
+const opsMessageSkeleton: SkeletonBox[] = [
+  { width: 180, height: 180, alignSelf: 'center' },
+  { width: '80%', height: 50, alignSelf: 'center', marginTop: 8 },
+  { width: '100%', flexGrow: 1, marginTop: 8 },
+]
+
+type OpsMessagePage = {
+  image?: { image: BlockImage }
+  title?: { mainBody: string }
+  paragraph?: { mainBody: string }
+}
+
+/** A notice of the retailer: a picture, a title and a paragraph. */
+export function OpsMessage({ route }: { route: RouteOf<AccountStackParams, 'OpsMessage'> }) {
+  const { data, isError, isLoading } = useGetContentQuery(route.params.slug)
+  if (isError) return <ErrorMessage />
+  const { image, title, paragraph }: OpsMessagePage = data ?? {}
+  return (
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <Skeleton isLoading={isLoading} layout={opsMessageSkeleton} containerStyle={{ flexGrow: 1 }}>
+        <View fullWidth maxWidth={640} alignSelf="center" centerH paddingHorizontal="sm" style={{ gap: 16 }}>
+          {image ? (
+            <View row fullWidth>
+              <ImageBlock image={image.image} />
+            </View>
+          ) : null}
+          {title ? <TextBlock {...title} /> : null}
+          {paragraph ? <TextBlock {...paragraph} /> : null}
+        </View>
+      </Skeleton>
+    </ScrollView>
+  )
+}
