@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
+import { openOutsidePages } from './checkout/outside-pages.mts'
 import { makeServer } from './core/server.mts'
 
 const fail = (message: string): never => {
@@ -15,6 +16,7 @@ if (DIST && !existsSync(join(DIST, 'index.html'))) fail(`DIST names no built app
 
 const app = await makeServer({ dist: DIST })
 try {
+  await openOutsidePages(app)
   await app.listen({ port, host: '127.0.0.1' })
 } catch (error) {
   const taken = error instanceof Error && 'code' in error && error.code === 'EADDRINUSE'

@@ -110,7 +110,19 @@ export const products: Product[] = [
   ...healthPlans,
 ]
 
-const byId = new Map(products.map((product) => [product.id, product]))
+/** The page about repeat delivery shows these under numbers of their own. */
+const sampleNumbers: Record<string, string> = {
+  '7145098P': 'Fernhollow Adult Dry Dog Food Chicken & Rice',
+  '7126425P': 'Perchwood Sisal Cat Tree, Birch',
+  '7145769P': 'Fernhollow Puppy Dry Food Chicken & Rice',
+  '7145501P': 'Acorn & Antler Training Treats Chicken',
+}
+const samples = Object.entries(sampleNumbers).flatMap(([id, name]) => {
+  const product = products.find((known) => known.name === name)
+  return product ? [[id, product] as const] : []
+})
+
+const byId = new Map([...products.map((product) => [product.id, product] as const), ...samples])
 const variants = new Map(
   products.flatMap((product) =>
     product.variants.map((variant) => [variant.id, { product, variant }] as const),

@@ -54,7 +54,7 @@ function charity({ picture, request }: Reader): CopyDocument<CharityCopy> {
       heading: 'Every shop helps a pet in need',
       bodyText: 'Each time you scan your club card we give lifelines to the charity of your choice.',
       totalRaised: 8_412_650,
-      preferredCharity: chosen?.name ?? null,
+      preferredCharity: chosen ? { label: 'You support', charityName: chosen.name } : null,
       image: picture('content/charity', 'A terrier beside a red heart'),
       callToAction: primary(chosen ? 'Find out more' : 'Choose a charity', 'more-info-tovenwick-club-page'),
     },

@@ -33,7 +33,7 @@ const readableHeaders = (request: FastifyRequest) =>
     }),
   )
 
-const isOurs = (url: string) => /^\/(api|cms|cdn|3ds|paypal|idp|web)\//.test(url)
+const isOurs = (url: string) => /^\/(api|bank|cms|cdn|3ds|paypal|idp|web)\//.test(url)
 
 /** The device-data page is told the card's number in its address. */
 const readablePath = (url: string) =>

@@ -1,6 +1,7 @@
 import type { Customer, CustomerAddress, CustomerPet, PaymentCard } from '../../src/api/contract/customers.ts'
 import { centreId } from '../catalogue/stores.mts'
 import { charities } from './charities.mts'
+import { petPhoto } from './pet-photos.mts'
 import { breedId, petTypeId } from './pet-types.mts'
 
 /** A customer with what only the server knows of them. */
@@ -108,7 +109,7 @@ const hannah = () =>
       billingAddresses: [{ ...hannahsHome, id: 'address-hannah-billing', inUse: false }],
       preferredPetCareCentreId: centreId('Stockport'),
       charityId: charities[0]?.id,
-      vipNumber: '6339820415570286',
+      vipNumber: '6300820415570286',
       marketingConsent: { email: 'Given', sms: 'Refused', phone: 'Refused', mail: 'Given', digital: 'Given' },
       registeredServices: { isVip: true },
     },
@@ -145,6 +146,10 @@ const hannah = () =>
           billingAddressId: 'address-hannah-billing',
         },
       ],
+      petImages: {
+        'pet-biscuit': petPhoto('biscuit', '#BFE3F2', ['terrier', 0.5, 0.8]),
+        'pet-olive': petPhoto('olive', '#FFD9BF', ['cat', 0.5, 0.8, 1]),
+      },
       pets: [
         {
           globalPetId: 'pet-biscuit',
@@ -234,7 +239,7 @@ const priya = () =>
     lastName: 'Nair',
     about: 'Joined today: nothing saved yet',
     mobile: '07700900467',
-    customer: { vipNumber: '6339820415570310', registeredServices: { isVip: true } },
+    customer: { vipNumber: '6300820415570310', registeredServices: { isVip: true } },
   })
 
 const gareth = () =>
@@ -245,7 +250,7 @@ const gareth = () =>
     about: 'Came from the former app',
     mobile: '07700900581',
     customer: {
-      vipNumber: '6339820415570427',
+      vipNumber: '6300820415570427',
       registeredServices: { isVip: true },
       charityId: charities[2]?.id,
       deliveryAddresses: [

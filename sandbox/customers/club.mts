@@ -1,6 +1,6 @@
 import type { Account } from './accounts.mts'
 
-const newCardNumber = () => `63398204${String(Math.floor(Math.random() * 1e8)).padStart(8, '0')}`
+const newCardNumber = () => `63008204${String(Math.floor(Math.random() * 1e8)).padStart(8, '0')}`
 
 /** A member keeps the card that they brought. */
 export function joinClub({ customer }: Account) {

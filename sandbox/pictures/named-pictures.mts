@@ -20,6 +20,7 @@ const sky = {
   sun: '#FFE9A8',
   rose: '#FBCBD2',
   green: '#00AA28',
+  dark: '#0B5B34',
   purple: '#5537CD',
 }
 
@@ -141,6 +142,12 @@ const pictures: Record<string, () => string> = {
   'pet-types/horse': square(undefined, [], [['paw', 0.5, 0.8]]),
   'offers-avatar': square(sky.rose, [], [['tag', 0.5, 0.6]], 'home'),
   'dog-green': square(undefined, [['dog', 0.5, 0.96, 1]]),
+  'cat-green': square(undefined, [['cat', 0.5, 0.96]]),
+  'small-animal-green': square(undefined, [['rabbit', 0.5, 0.96]]),
+  'bird-green': square(undefined, [['budgie', 0.5, 0.96]]),
+  'fish-green': square(undefined, [['fish', 0.5, 0.96]]),
+  'reptile-green': square(undefined, [['gecko', 0.5, 0.96]]),
+  'horse-green': square(undefined, [], [['paw', 0.5, 0.8]]),
   'dog-illustrations': wide(undefined, [
     ['dog', 0.26, 0.9],
     ['terrier', 0.52, 0.7, 1],
@@ -157,7 +164,7 @@ const pictures: Record<string, () => string> = {
     ],
     [['phone', 0.5, 0.2]],
   ),
-  'my-pets-landing-heath-plan-image': tall(undefined, [['dog', 0.5, 0.8, 1]]),
+  'my-pets-landing-heath-plan-image': tall(undefined, [['dog', 0.5, 0.56, 1]]),
   'Advice-Inactive': square(undefined, [
     ['dog', 0.36, 0.78],
     ['cat', 0.68, 0.62, 1],
@@ -184,6 +191,7 @@ const pictures: Record<string, () => string> = {
   'info-icon-outline': icon('info'),
   label: icon('tag'),
   gifthand: icon('gift'),
+  'tovenwick-club-card-with-paw-1': icon('paw'),
   'pet-plan-images/benefit-calendar': icon('calendar'),
   'pet-plan-images/benefit-hand-and-heart': icon('heart'),
   'pet-plan-images/benefit-phone': icon('phone'),
@@ -206,8 +214,8 @@ const pictures: Record<string, () => string> = {
     ['rabbit', 0.78, 0.72],
   ]),
   'health-plan/adviser': avatar('terrier', sky.mint),
-  'health-plan/dog-green-bg': square(sky.mint, [['dog', 0.5, 0.76]]),
-  'health-plan/cat-green-bg': square(sky.mint, [['cat', 0.5, 0.76]]),
+  'health-plan/dog-green-bg': wide(sky.dark, [['dog', 0.78, 0.76]]),
+  'health-plan/cat-green-bg': wide(sky.dark, [['cat', 0.78, 0.7]]),
   'health-plan/importance': wide(
     sky.mint,
     [

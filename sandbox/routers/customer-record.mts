@@ -134,8 +134,7 @@ export default defineRouter((app) => {
       const { customer } = requireAccount(request)
       const { vipNumber, lastName } = request.body
       const isTheirs = lastName.trim().toLowerCase() === customer.lastName?.toLowerCase()
-      if (!isKnownCard(vipNumber) || !isTheirs)
-        throw new Refusal(404, 'No club card matches these details')
+      if (!isKnownCard(vipNumber) || !isTheirs) throw new Refusal(404, 'No club card matches these details')
       Object.assign(customer, { vipNumber, registeredServices: { isVip: true } })
       return reply.code(204).send()
     },

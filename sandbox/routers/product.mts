@@ -36,6 +36,11 @@ export default defineRouter((app) => {
     return { ...productPage(request, product), baseProductId: request.params.id }
   })
   app.get('/api/v1/delivery-options/free-delivery', () => freeDelivery)
+  app.get<{ Params: { name: string } }>('/cdn/public/images/products/:name', (request, reply) =>
+    reply.redirect(
+      `/cdn/products/${findProduct(`${Number.parseInt(request.params.name, 10)}P`)?.id ?? ''}.png`,
+    ),
+  )
   app.get<{ Params: { name: string } }>('/cdn/products/:name', (request, reply) => {
     const picture = drawPicture(request.params.name.replace(/\.\w+$/, ''))
     if (!picture) throw notFound('The picture')

@@ -1,28 +1,57 @@
-import { format } from 'date-fns/format'
+import { startOfDay } from 'date-fns/startOfDay'
+import { subYears } from 'date-fns/subYears'
 import { useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
-import { DateOfBirthPicker, Stack, Tabs, Text, View } from '@/components/design-system'
+import { DateOfBirthPicker, IconButton, Stack, Tabs, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { SheetManager } from '@/platform/sheets'
 
-import type { PetFormValues } from './pet-form-schema'
+import { asDateOfBirth, birthdayOf } from '../../pet-age'
+import type { PetFormValues } from '../../pet-form-values'
 
-type PetAgeInputProps = { name: string; isAgeInYears: boolean; onChange: (inYears: boolean) => void }
+type PetAgeInputProps = {
+  name: string
+  isCatOrDog: boolean
+  isAgeInYears: boolean
+  onChange: (inYears: boolean) => void
+}
 
 /** A pet's age, by its birthday or as a guess. */
-export function PetAgeInput({ name, isAgeInYears, onChange }: PetAgeInputProps) {
+export function PetAgeInput({ name, isCatOrDog, isAgeInYears, onChange }: PetAgeInputProps) {
   const { t } = useTranslation()
   const { control } = useFormContext<PetFormValues>()
-  const tabs = [
-    { id: 'date', label: t('PetProfiles.dateofBirth') },
-    { id: 'years', label: t('PetProfiles.ageInYears') },
-  ]
+  const petName = name || t('PetProfiles.myPet')
+  const explain = () =>
+    void SheetManager.show('nested-text-sheet', {
+      payload: {
+        title: t('PetProfiles.petAge', { petName }),
+        textContent: t('PetProfiles.howOldNestedText'),
+      },
+    })
   return (
-    <Stack spacing="md">
-      <Text>{t('PetProfiles.petAge', { petName: name || t('PetProfiles.myPet') })}</Text>
+    <Stack spacing="md" testID="pet-age-step-screen">
+      <View row centerV minHeight={48}>
+        <Text testID="pet-age-how-old-text" style={{ flexShrink: 1 }}>
+          {t('PetProfiles.howOldIs')} <Text bold>{petName}:</Text>
+        </Text>
+        {isCatOrDog && name ? (
+          <IconButton
+            variant="ghost"
+            iconName="InfoOutline"
+            iconProps={{ width: 20, height: 20 }}
+            accessibilityLabel={t('PetProfiles.howOldIsLabel', { name })}
+            accessibilityHint={t('PetProfiles.howOldIsHint', { name })}
+            onPress={explain}
+          />
+        ) : null}
+      </View>
       <Tabs
-        options={tabs}
+        options={[
+          { id: 'date', label: t('PetProfiles.dateofBirth') },
+          { id: 'years', label: t('PetProfiles.ageInYears') },
+        ]}
         selectedTab={isAgeInYears ? 'years' : 'date'}
         onTabPress={(id) => onChange(id === 'years')}
         accessibilityLabel={t('PetProfiles.a11y.tabs')}
@@ -34,10 +63,11 @@ export function PetAgeInput({ name, isAgeInYears, onChange }: PetAgeInputProps) 
               <ControlledInput
                 required
                 control={control}
-                fieldName={unit}
+                fieldName={`approximatePetAge.${unit}`}
                 label={t(`PetProfiles.ageInYearsPicker.${unit}`)}
                 keyboardType="number-pad"
                 maxLength={2}
+                errorTestId={`pet-age-picker-${unit}-error`}
               />
             </View>
           ))}
@@ -45,6 +75,9 @@ export function PetAgeInput({ name, isAgeInYears, onChange }: PetAgeInputProps) 
       ) : (
         <BirthdayInput />
       )}
+      <Text variant="legal" light>
+        {t('PetProfiles.ageDisclaimer', { name: name || t('PetProfiles.yourPet') })}
+      </Text>
     </Stack>
   )
 }
@@ -55,10 +88,11 @@ function BirthdayInput() {
   const [today] = useState(() => new Date())
   return (
     <DateOfBirthPicker
-      // Without its hour, which would move the day for a customer abroad.
-      date={field.value ? new Date(field.value.slice(0, 19)) : undefined}
+      ref={field.ref}
+      date={field.value ? birthdayOf(field.value) : undefined}
+      minimumDate={startOfDay(subYears(today, 25))}
       maximumDate={today}
-      onChange={(date) => field.onChange(`${format(date, 'yyyy-MM-dd')}T00:00:00.000Z`)}
+      onChange={(date) => field.onChange(asDateOfBirth(date))}
       error={fieldState.error?.message}
     />
   )

@@ -1,11 +1,13 @@
-import { useController, useFormContext } from 'react-hook-form'
+import { useController, useFormContext, useWatch } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import { colours, Combobox, Stack, Text } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { PetFormValues } from './pet-form-schema'
+import type { PetFormValues } from '../../pet-form-values'
+import { isCatOrDogTypeId } from '../../pet-types'
+import { PetQuestion } from './pet-question'
 
 const breed = { word: 'breed', search: 'searchForPetBreed' }
 const species = { word: 'species', search: 'searchForPetSpecies' }
@@ -18,31 +20,37 @@ const wordsOf: Partial<Record<string, typeof breed>> = {
 export function PetBreedInput({ name, petType }: { name: string; petType: PetType }) {
   const { t } = useTranslation()
   const { control, setValue } = useFormContext<PetFormValues>()
-  const { field, fieldState } = useController({ control, name: 'breedName' })
+  const { field, fieldState } = useController({ control, name: 'breed.id' })
+  const shown = useWatch({ control, name: 'breed.name' }) ?? ''
   const { word, search } = wordsOf[petType.name] ?? breed
-  const text = field.value.toLowerCase()
+  /** What was only typed has no id. */
   const write = (id: string, breedName: string) => {
-    setValue('breedId', id)
-    field.onChange(breedName)
+    setValue('breed.name', breedName)
+    field.onChange(id)
   }
+  // A chosen breed opens the whole list again, to choose another.
+  const text = field.value ? '' : shown.toLowerCase()
   return (
     <Stack spacing="md" testID="pet-breed-selector">
-      <Text>
-        <Trans
-          i18nKey="PetProfiles.whatBreedIsPet"
-          values={{ breedOrSpecies: t(`PetProfiles.${word}`), petName: `${name || t('PetProfiles.myPet')}:` }}
-          components={{ BoldText: <Text bold /> }}
-        />
-      </Text>
+      <PetQuestion
+        i18nKey="PetProfiles.whatBreedIsPet"
+        petName={name}
+        values={{
+          breedOrSpecies: t(`PetProfiles.${word}`),
+          petName: `${name || t('PetProfiles.myPet')}:`,
+        }}
+        testID={word === 'species' ? 'my-pets-species' : 'my-pets-breed'}
+      />
       <Combobox
         required
         ref={field.ref}
         testID="breed-combobox"
         label={t(`PetProfiles.${search}`)}
         accessibilityLabel={t(`PetProfiles.${search}`)}
+        autoCapitalize="words"
         backgroundColor={colours.neutral.white.value}
         valueLengthBeforeSuggestions={0}
-        value={field.value}
+        value={shown}
         error={fieldState.error?.message}
         options={petType.breeds
           .filter((option) => option.name.toLowerCase().includes(text))
@@ -54,7 +62,7 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
         onBlur={field.onBlur}
         onChangeText={(typed) => write('', typed)}
       />
-      {petType.name === 'Dog' || petType.name === 'Cat' ? (
+      {isCatOrDogTypeId(petType.globalPetTypeId) ? (
         <Text variant="legal" light testID="mixed-breed-helper">
           <Trans
             i18nKey="PetProfiles.crossMixedBreedHelperText"

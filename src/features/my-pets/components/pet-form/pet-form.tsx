@@ -1,33 +1,57 @@
-import { type Control, FormProvider, useController, useWatch } from 'react-hook-form'
+import { FormProvider } from 'react-hook-form'
 
-import { ControlledInput } from '@/components/controlled-input/controlled-input'
-import { Button, CheckBox, Stack, Text } from '@/components/design-system'
-import { Trans } from '@/i18n/trans'
+import { Button, Stack, Text } from '@/components/design-system'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useTranslation } from '@/i18n/use-translation'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
+import type { PetFormValues, PetImageRecord } from '../../pet-form-values'
+import { getPetType } from '../../pet-types'
 import { PetAgeInput } from './pet-age-input'
 import { PetBreedInput } from './pet-breed-input'
-import type { PetFormValues } from './pet-form-schema'
+import { PetImageInput } from './pet-image-input'
+import { PetMicrochipInput } from './pet-microchip-input'
+import { PetNameInput } from './pet-name-input'
+import { PetRescueInput } from './pet-rescue-input'
+import { PetTreatmentDateInput } from './pet-treatment-date-input'
 import { PetTypeInput } from './pet-type-input'
-import { usePetForm } from './use-pet-form'
+import { PetWeightInput } from './pet-weight-input'
+import { type PetFormOptions, usePetForm } from './use-pet-form'
 
-type PetFormProps = {
+type PetFormProps = Omit<PetFormOptions, 'preloadedPetType'> & {
   title: string
   submitButtonLabel: string
-  /** Runs with values that passed every rule. */
-  submitButtonOnPress: (values: PetFormValues) => Promise<void>
-  isLoading: boolean
+  /** Runs with values that passed every rule; the button is busy until it has ended. */
+  submitButtonOnPress: (values: PetFormValues) => unknown
+  /** Shown until a photo is picked. */
+  defaultPetImage?: PetImageRecord | undefined
+  onRemoveDefaultImagePress?: () => void
 }
 
-/** Who a pet is. */
-export function PetForm({ title, submitButtonLabel, submitButtonOnPress, isLoading }: PetFormProps) {
+/** The form for every pet, new or known. It sends nothing itself. */
+export function PetForm({
+  title,
+  submitButtonLabel,
+  submitButtonOnPress,
+  defaultPetImage,
+  onRemoveDefaultImagePress,
+  ...options
+}: PetFormProps) {
   const { t } = useTranslation()
-  const pet = usePetForm()
-  const { control, handleSubmit } = pet.form
-  const name = useWatch({ control, name: 'name' }).trim()
+  const { form, shape, name, typeId, petType, isCatOrDog, choosePetType, chooseAgeInYears } =
+    usePetForm(options)
+  const [submit, isSubmitting] = useOneAtATime(
+    form.handleSubmit(
+      (values) => {
+        logTraceToAppInsights('Passed pet form validation')
+        return submitButtonOnPress(values)
+      },
+      // The fields alone: the errors hold what was typed.
+      (errors) => logTraceToAppInsights(`Pet form errors - ${Object.keys(errors).join(', ')}`),
+    ),
+  )
   return (
-    <FormProvider {...pet.form}>
+    <FormProvider {...form}>
       <Stack spacing="mega" testID="pet-form">
         <Stack spacing="sm">
           <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
@@ -35,57 +59,32 @@ export function PetForm({ title, submitButtonLabel, submitButtonOnPress, isLoadi
           </Text>
           <Text textAlign="center">{t('AddPetProfile.subtitle')}</Text>
         </Stack>
-        <Stack spacing="md">
-          <Text>{t('PetProfiles.myPetsNameIs')}</Text>
-          <ControlledInput
-            required
-            control={control}
-            fieldName="name"
-            label={t('PetProfiles.petsName')}
-            autoCapitalize="words"
-            autoComplete="off"
-            maxLength={50}
-            testID="pet-name-input"
-          />
-          <Text variant="legal" light testID="pet-name-input-helper">
-            {t('PetProfiles.ifYouHaveMorePets')}
-          </Text>
-        </Stack>
-        <PetTypeInput {...pet} name={name} />
-        {pet.petType && pet.hasBreeds ? <PetBreedInput name={name} petType={pet.petType} /> : null}
-        <PetAgeInput name={name} isAgeInYears={pet.isAgeInYears} onChange={pet.chooseAgeInYears} />
-        {pet.isCatOrDog ? <PetRescueInput control={control} name={name} /> : null}
+        <PetNameInput />
+        <PetTypeInput name={name} choosePetType={choosePetType} />
+        {shape.isBreedInputVisible && petType ? <PetBreedInput name={name} petType={petType} /> : null}
+        <PetAgeInput
+          name={name}
+          isCatOrDog={isCatOrDog}
+          isAgeInYears={shape.isAgeInYears}
+          onChange={chooseAgeInYears}
+        />
+        {shape.showsMicrochip ? <PetMicrochipInput petName={name} /> : null}
+        {shape.showsWeight ? <PetWeightInput petName={name} petType={getPetType(typeId)} /> : null}
+        {isCatOrDog && shape.isHealthPlan ? <PetTreatmentDateInput petName={name} /> : null}
+        {isCatOrDog ? <PetRescueInput petName={name} /> : null}
+        <PetImageInput
+          name={name}
+          petType={petType}
+          defaultPetImage={defaultPetImage}
+          onRemoveDefaultImagePress={onRemoveDefaultImagePress}
+        />
         <Button
           label={submitButtonLabel}
-          loading={isLoading}
-          onPress={() => void handleSubmit(submitButtonOnPress)().catch(logErrorToAppInsights)}
+          loading={isSubmitting}
+          onPress={() => void submit()}
           testID="pet-form-submit-button"
         />
       </Stack>
     </FormProvider>
-  )
-}
-
-function PetRescueInput({ control, name }: { control: Control<PetFormValues>; name: string }) {
-  const { t } = useTranslation()
-  const { field } = useController({ control, name: 'rescue' })
-  const petName = name || t('PetProfiles.myPet')
-  return (
-    <Stack spacing="md">
-      <Text>
-        <Trans
-          i18nKey="PetProfiles.isRescued"
-          values={{ petName }}
-          components={{ BoldText: <Text bold /> }}
-        />
-      </Text>
-      <CheckBox
-        variant="caption"
-        checked={field.value}
-        label={t('PetProfiles.rescueCheckboxLabel')}
-        accessibilityLabel={t('PetProfiles.rescueCheckboxLabel')}
-        onPress={() => field.onChange(!field.value)}
-      />
-    </Stack>
   )
 }

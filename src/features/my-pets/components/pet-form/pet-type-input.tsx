@@ -1,54 +1,73 @@
 import { useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
+import { useWindowDimensions } from 'react-native'
 
 import type { PetType } from '@/api/contract/customers'
 import { Avatar, Button, colours, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import type { PetFormValues } from './pet-form-schema'
-import type { usePetForm } from './use-pet-form'
+import type { PetFormValues } from '../../pet-form-values'
+import type { CatOrDog } from '../../pet-types'
+import { useOfferedPetTypes } from './use-offered-pet-types'
 
-type PetTypeInputProps = Pick<
-  ReturnType<typeof usePetForm>,
-  'petTypes' | 'petType' | 'choosePetType' | 'hasNoTypes' | 'reloadTypes'
-> & { name: string }
+type PetTypeInputProps = {
+  name: string
+  choosePetType: (type: PetType) => void
+  /** Stands alone, and is chosen already. */
+  preloadedPetType?: CatOrDog | undefined
+}
 
 /** Pictures of the kinds of pet. Once one is chosen it stands alone, until the others are asked for again. */
-export function PetTypeInput({ name, petTypes, petType, choosePetType, ...types }: PetTypeInputProps) {
+export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeInputProps) {
   const { t } = useTranslation()
+  const { width } = useWindowDimensions()
+  const { offered, isLoading, hasNone, reload } = useOfferedPetTypes(preloadedPetType)
   const [showsAll, setShowsAll] = useState(true)
   const { control } = useFormContext<PetFormValues>()
-  const error = useController({ control, name: 'typeId' }).fieldState.error?.message
+  const { field, fieldState } = useController({ control, name: 'typeId' })
+  const isChosen = (type: PetType) => type.globalPetTypeId === field.value
   const choose = (type: PetType) => {
-    if (type !== petType) choosePetType(type)
+    if (!isChosen(type)) choosePetType(type)
     setShowsAll(false)
   }
+  const showAll = () => {
+    logTraceToAppInsights('Toggling show all pet types to be true')
+    setShowsAll(true)
+  }
+  const size = width > 300 ? 110 : 100
+  const error = fieldState.error?.message
   return (
     <Stack spacing="lg" testID="pet-type-selector">
       <Text testID="my-pet-is">
         <Text bold={Boolean(name)}>{name || t('PetProfiles.myPet')}</Text> {t('PetProfiles.myPetIsA')}
       </Text>
-      <View row style={{ flexWrap: 'wrap', justifyContent: 'center', gap: 16 }}>
-        {petTypes
-          .filter((type) => showsAll || type === petType)
+      <View
+        row
+        minHeight={isLoading ? size : undefined}
+        style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 6, rowGap: 16 }}
+      >
+        {offered
+          .filter((type) => showsAll || isChosen(type))
           .map((type) => (
             <Avatar
               key={type.globalPetTypeId}
-              testID={`${type.name.toLowerCase().replaceAll(' ', '-')}-avatar`}
+              testID={`${type.name.trim().toLowerCase().replaceAll(' ', '-')}-avatar`}
               label={type.name}
               imageURI={type.image}
-              size={96}
-              backgroundColor={colours.flavours['off-white'].value}
-              isSelected={type === petType}
+              imageScale={0.55}
+              size={size}
+              backgroundColor={colours.flavours['warm-grey'].value}
+              isSelected={isChosen(type)}
               onPress={() => choose(type)}
             />
           ))}
       </View>
-      {types.hasNoTypes ? (
+      {hasNone ? (
         <Button
           variant="outlined"
           label={t('Common.errorMessage.tryAgain')}
-          onPress={types.reloadTypes}
+          onPress={reload}
           testID="reload-pet-types"
         />
       ) : null}
@@ -57,7 +76,7 @@ export function PetTypeInput({ name, petTypes, petType, choosePetType, ...types 
           {error}
         </Text>
       ) : null}
-      {showsAll ? null : (
+      {showsAll || preloadedPetType ? null : (
         <Button
           variant="ghost"
           size="small"
@@ -65,7 +84,7 @@ export function PetTypeInput({ name, petTypes, petType, choosePetType, ...types 
           iconName="ChevronDownOutline"
           iconOnRight
           label={t('PetProfiles.showAllPetTypes')}
-          onPress={() => setShowsAll(true)}
+          onPress={showAll}
           testID="show-all-pet-types-button"
         />
       )}

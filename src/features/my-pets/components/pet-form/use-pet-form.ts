@@ -1,59 +1,110 @@
-import { useState } from 'react'
-import { useForm } from 'react-hook-form'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { type Resolver, useForm, useWatch } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
-import { useGetPetTypesQuery } from '@/features/account/account-api'
+import { useGetPetTypesQuery } from '@/features/customer/account-api'
+import { config } from '@/platform/config'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import { formResolver } from '@/validation/schemas'
 
-import { getPetFormSchema, type PetFormValues } from './pet-form-schema'
+import { getPetFormSchema } from '../../pet-form-schema'
+import type { PetFormValues } from '../../pet-form-values'
+import { type CatOrDog, getPetType, petTypeIdOf } from '../../pet-types'
 
+export type PetFormOptions = {
+  /** Read once, when the form is made. */
+  defaultValues?: PetFormValues
+  /** The form is about a pet of this kind, and offers no other. */
+  preloadedPetType?: CatOrDog
+  acceptsPetWeight?: boolean
+  hideMicrochip?: boolean
+  isHealthPlan?: boolean
+}
+
+const noAge = { dateOfBirth: '', approximatePetAge: { years: '', months: '' } }
+const noBreed = { id: '', name: '' }
 const empty: PetFormValues = {
   name: '',
   typeId: '',
-  breedId: '',
-  breedName: '',
-  dateOfBirth: '',
-  years: '',
-  months: '',
+  breed: noBreed,
+  ...noAge,
   rescue: false,
+  microchipNumber: '',
+  weight: '',
+  isFirstTreatment: false,
+  treatmentDate: '',
 }
 
-export const usePetForm = () => {
-  const { data, isError, refetch } = useGetPetTypesQuery()
-  const petTypes = data?.petTypes ?? []
-  const [petType, setPetType] = useState<PetType>()
-  const [isAgeInYears, setAgeInYears] = useState(false)
-  const hasBreeds = Boolean(petType?.breeds.length)
-  const form = useForm({
-    resolver: formResolver(getPetFormSchema({ hasBreeds, isAgeInYears })),
-    mode: 'onTouched',
-    defaultValues: empty,
+/** The pet form's state. What it asks for follows the kind of pet. */
+export const usePetForm = ({
+  defaultValues,
+  preloadedPetType,
+  acceptsPetWeight = false,
+  hideMicrochip = false,
+  isHealthPlan = false,
+}: PetFormOptions) => {
+  const { data: petTypes } = useGetPetTypesQuery()
+  const [isAgeInYears, setIsAgeInYears] = useState(false)
+  // A pet that was saved without a breed isn't asked for one, until it becomes another kind of pet.
+  const [asksForBreed, setAsksForBreed] = useState(
+    !defaultValues?.typeId || Boolean(defaultValues.breed?.name),
+  )
+
+  const form = useForm<PetFormValues>({
+    // Follows the form from one drawing to the next.
+    resolver: (...check) => resolver(...check),
+    mode: 'onChange',
+    defaultValues: {
+      ...empty,
+      ...(preloadedPetType && { typeId: petTypeIdOf(preloadedPetType) }),
+      ...defaultValues,
+    },
   })
+  const { control, setValue, clearErrors, trigger } = form
+  // The breed is drawn after the fields below it, but comes first when a customer is led to what is missing.
+  for (const field of ['name', 'typeId', 'breed.id'] as const) form.register(field)
+  const [typeId, name = ''] = useWatch({ control, name: ['typeId', 'name'] })
+  const petType = petTypes?.petTypes.find(({ globalPetTypeId }) => globalPetTypeId === typeId)
+  const isCatOrDog = getPetType(typeId) !== 'Unknown'
+  const shape = {
+    isBreedInputVisible: asksForBreed && Boolean(petType?.breeds.length),
+    isAgeInYears,
+    showsWeight: isCatOrDog && acceptsPetWeight,
+    showsMicrochip: isCatOrDog && !hideMicrochip && config.SHOW_EDIT_MICROCHIP === 'true',
+    isHealthPlan,
+  }
+  const resolver = formResolver(getPetFormSchema(shape)) as Resolver<PetFormValues>
+
+  // A stored number that breaks the rules says so at once.
+  const checkMicrochip = useEffectEvent(() => {
+    if (defaultValues?.microchipNumber) void trigger('microchipNumber')
+  })
+  useEffect(() => checkMicrochip(), [])
 
   const choosePetType = (chosen: PetType) => {
-    setPetType(chosen)
-    form.setValue('typeId', chosen.globalPetTypeId)
-    form.setValue('breedId', '')
-    form.setValue('breedName', '')
-    form.clearErrors(['typeId', 'breedName'])
+    logTraceToAppInsights(`Selected pet type ${chosen.globalPetTypeId}`)
+    logTraceToAppInsights(
+      chosen.breeds.length
+        ? 'Has breeds so setting breed input visible'
+        : 'No breeds so setting breed input hidden',
+    )
+    setAsksForBreed(true)
+    setValue('typeId', chosen.globalPetTypeId, { shouldDirty: true })
+    setValue('breed', noBreed)
+    clearErrors(['typeId', 'breed'])
   }
 
   /** The age is told in one way: what was given in the other is forgotten. */
   const chooseAgeInYears = (inYears: boolean) => {
-    setAgeInYears(inYears)
-    for (const field of ['dateOfBirth', 'years', 'months'] as const) form.resetField(field)
+    logTraceToAppInsights('Pet age tab selected')
+    if (inYears === isAgeInYears) return
+    setIsAgeInYears(inYears)
+    setValue('dateOfBirth', noAge.dateOfBirth)
+    setValue('approximatePetAge', noAge.approximatePetAge)
+    clearErrors(['dateOfBirth', 'approximatePetAge'])
   }
 
-  return {
-    form,
-    petTypes,
-    hasNoTypes: isError,
-    reloadTypes: () => void refetch(),
-    petType,
-    choosePetType,
-    hasBreeds,
-    isAgeInYears,
-    chooseAgeInYears,
-    isCatOrDog: petType?.name === 'Cat' || petType?.name === 'Dog',
-  }
+  return { form, shape, name: name.trim(), typeId, petType, isCatOrDog, choosePetType, chooseAgeInYears }
 }
+
+export type PetFormState = ReturnType<typeof usePetForm>

@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test'
+
+import type { Sandbox } from './support/sandbox'
+import { expect, test } from './support/test'
+
+const fleaPlan = '900200'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
+const weightField = (page: Page) => field(page, 'Weight in Kg*')
+
+const choosePlan = async (page: Page, weight: string) => {
+  await page.getByRole('radio', { name: 'Dog', exact: true }).click()
+  await page.getByTestId('secondary-level-data-container').getByRole('radio', { name: weight }).click()
+  await press(page, 'Set up now')
+}
+
+const describePet = async (page: Page, name: string, weight: string) => {
+  await field(page, 'Pet’s name').fill(name)
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('border t')
+  await page.getByRole('option', { name: 'Border Terrier' }).click()
+  await page.getByTestId('native-date-picker').fill('2021-06-05')
+  await weightField(page).fill(weight)
+  await page.getByRole('checkbox', { name: /first treatment/ }).click()
+}
+
+/** From the last step to the basket, which names the pet. */
+const addToBasket = async (page: Page, pet: string) => {
+  await expect(page.getByText(`${pet}’s Treatment`)).toBeVisible()
+  await page.getByRole('checkbox', { name: /Agree/ }).click()
+  await press(page, 'Add to basket')
+  await press(page, /^View .*basket/)
+  await expect(page.getByText('Your basket', { exact: true })).toBeVisible()
+  await expect(page.getByText(pet, { exact: true }).filter({ visible: true }).first()).toBeVisible()
+}
+
+const addedPlans = async (sandbox: Sandbox) =>
+  (await sandbox.requests('items/subscription')).map(({ body }) => body as Record<string, unknown>)
+
+test('a guest buys for a new pet, then for the same one, and finds it saved already when signing in', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto(`/shop/product/${fleaPlan}`)
+  await choosePlan(page, '4kg to 10kg')
+  await press(page, 'Continue')
+  await expect(page.getByText('Please enter your pet’s weight to continue')).toBeVisible()
+  await describePet(page, 'Biscuit', '10.1')
+  await press(page, 'Continue')
+  await expect(page.getByText(/weight range of the product isn’t suitable/)).toBeVisible()
+  await page.goBack()
+  await weightField(page).fill('10')
+  await sandbox.answer({ path: '/api/v1/pets/temporary', status: 500 })
+  await press(page, 'Continue')
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
+  await press(page, 'Continue')
+  await addToBasket(page, 'Biscuit')
+
+  // A link, as a reload would forget a guest's pets.
+  await page.getByText('Veltano Flea Health Plan').first().click()
+  await expect(page.getByRole('button', { name: 'Set up now' })).toBeVisible()
+  await choosePlan(page, '10kg to 25kg')
+  await press(page, 'Continue')
+  await expect(page.getByText('Please select a pet to continue')).toBeVisible()
+  await page.getByRole('radio', { name: 'Biscuit' }).click()
+  await press(page, 'Continue')
+  await expect(page.getByText('Biscuit already has a plan in the basket')).toBeVisible()
+  await press(page, 'OK')
+
+  await page.goBack()
+  await page.getByRole('searchbox').filter({ visible: true }).fill('worming health plan')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Veltano Worming Health Plan').first()).toBeVisible()
+  await choosePlan(page, '10kg to 25kg')
+  await page.getByRole('radio', { name: 'Biscuit' }).click()
+  await press(page, 'Continue')
+  await expect(page.getByText(/weight range of the product isn’t suitable/)).toBeVisible()
+  await press(page, 'Back to product')
+  await choosePlan(page, '4kg to 10kg')
+  await page.getByRole('radio', { name: 'Biscuit' }).click()
+  await press(page, 'Continue')
+  await addToBasket(page, 'Biscuit')
+  const [first, second] = await addedPlans(sandbox)
+  expect(second?.subscriptionMetadata).toEqual(first?.subscriptionMetadata)
+
+  await press(page, /Continue to checkout/)
+  await page.getByTestId('login-sign-in-cta').waitFor()
+  await sandbox.signIn(page, 'Hannah')
+  await expect(page.getByText(/one or more pet profiles with these details already exist/)).toBeVisible()
+  await press(page, 'Ok')
+  await expect(page.getByTestId('removed-health-plan-items-alert-container')).toContainText('Worming')
+})
+
+test('a customer buys for a known pet and for a new one', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto(`/shop/product/${fleaPlan}`)
+  await choosePlan(page, '4kg to 10kg')
+  await page.getByRole('radio', { name: 'Biscuit' }).click()
+  await press(page, 'Continue')
+  await field(page, 'MM/YYYY').fill('022025')
+  await weightField(page).fill('16.1')
+  await press(page, 'Next')
+  await expect(page.getByText(/weight range of the product isn’t suitable/)).toBeVisible()
+  await page.goBack()
+  await weightField(page).fill('7.2')
+  await press(page, 'Next')
+  await addToBasket(page, 'Biscuit')
+
+  const weights = (await sandbox.requests('/weight')).map(({ body }) => (body as { grams: number }).grams)
+  expect(weights).toEqual([16_100, 7200])
+
+  await page.goto(`/shop/product/${fleaPlan}`)
+  await choosePlan(page, '4kg to 10kg')
+  await press(page, 'Add new pet profile')
+  await describePet(page, 'Biscuit', '8')
+  await press(page, 'Continue')
+  await expect(page.getByText('Pet profile match')).toBeVisible()
+  await press(page, 'Ok')
+  await press(page, 'Add new pet profile')
+  await describePet(page, 'Juniper', '8')
+  // The answer is lost though the pet was saved.
+  await sandbox.answer({ path: '/api/v1/customers/me/pets', method: 'POST', status: 502, afterwards: true })
+  await press(page, 'Continue')
+  await addToBasket(page, 'Juniper')
+  expect(await sandbox.requests('POST /api/v1/customers/me/pets')).toHaveLength(1)
+
+  const [known, added] = await addedPlans(sandbox)
+  expect(known).toMatchObject({
+    lastTreatmentDate: '2025-02-01',
+    subscriptionMetadata: { globalPetId: 'pet-biscuit', petName: 'Biscuit' },
+  })
+  expect(added).not.toHaveProperty('lastTreatmentDate')
+  expect(added?.subscriptionMetadata).toMatchObject({ petName: 'Juniper' })
+})
+
+test('a guest who signs in on the way can choose a pet of their own, or go on with the new one', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto(`/shop/product/${fleaPlan}`)
+  await choosePlan(page, '4kg to 10kg')
+  await describePet(page, 'Juniper', '8')
+  const banner = page.getByTestId('health-plan-sign-in-banner').getByRole('button')
+  await sandbox.signIn(page, 'Hannah', banner)
+  await expect(page.getByRole('radio', { name: 'Moss' })).toBeVisible()
+  await press(page, 'Add new pet profile')
+  await press(page, 'Continue')
+  await addToBasket(page, 'Juniper')
+  expect(await sandbox.requests('POST /api/v1/customers/me/pets')).toHaveLength(1)
+})

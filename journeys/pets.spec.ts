@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test'
+
+import type { Account } from '../sandbox/customers/accounts.mts'
+import { expect, test } from './support/test'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const petsOf = (accounts: Record<string, Account>) =>
+  Object.values(accounts).find(({ customer }) => customer.firstName === 'Hannah')?.pets ?? []
+
+test('a customer adds a pet with a photo, changes it and removes it', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/account/pets/new')
+  await press(page, 'Complete profile')
+  await expect(page.getByText('Please select your pet’s type')).toBeVisible()
+
+  await field(page, 'Pet’s name').fill(' Pip ')
+  await press(page, 'Cat')
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('Tabby')
+  await page.getByRole('tab', { name: 'Age in years' }).click()
+  await press(page, 'Complete profile')
+  for (const message of [
+    'Please select a valid pet breed',
+    'Years required',
+    'Months required',
+    'Please enter your pet’s weight to continue',
+  ])
+    await expect(page.getByText(message)).toBeVisible()
+  await expect(page.getByRole('combobox', { name: 'Search for pet breed' })).toBeFocused()
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('beng')
+  await page.getByRole('option', { name: 'Bengal' }).click()
+  await field(page, 'Years').fill('3')
+  await field(page, 'Months').fill('0')
+  await field(page, 'Weight in Kg*').fill('4.55')
+  const choosing = page.waitForEvent('filechooser')
+  await press(page, 'Upload image')
+  await (await choosing).setFiles('src/assets/images/splash-logo.png')
+  await expect(page.getByTestId('image-cropper-selected-image')).toBeVisible()
+  await press(page, 'Complete profile')
+  await expect(page.getByText('Your pet profile has been added')).toBeVisible()
+
+  await page.getByTestId('my-pets-header').getByRole('button').click()
+  const tile = page.getByTestId('pet-tile').filter({ hasText: 'Pip' })
+  await expect(tile.getByText('3 years old')).toBeVisible()
+  await expect(tile.locator('img')).toHaveAttribute('src', /^data:image\/jpg/)
+  const edit = tile.getByRole('button')
+  await edit.click()
+  await expect(field(page, 'Weight in Kg*')).toHaveValue('4.5')
+  await field(page, 'Microchip number').fill('812')
+  await expect(page.getByText(/should start with 9/)).toBeVisible()
+  await field(page, 'Microchip number').fill('985141000777777')
+  await press(page, 'Remove')
+  await sandbox.answer({ path: '/api/v1/customers/me/pets/*', method: 'PATCH', status: 500 })
+  await press(page, 'Update details')
+  await expect(page.getByText('Unable to edit pet. Please try again')).toBeVisible()
+  await press(page, 'Update details')
+  await expect(page.getByText('Your pet profile has been edited')).toBeVisible()
+  await expect(tile.locator('img')).toHaveAttribute('src', /pet-types/)
+  const saved = petsOf(await sandbox.state('accounts')).find(({ name }) => name === 'Pip')
+  expect(saved).toMatchObject({ microchip: '985141000777777', weight: { grams: 4500 } })
+
+  await edit.click()
+  await press(page, 'Remove pet profile')
+  await press(page, 'Yes')
+  await expect(page.getByText('Your pet’s profile has been removed')).toBeVisible()
+  await expect(tile).toBeHidden()
+})
+
+test('a pet with a health plan keeps it', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.getByTestId('my-pets-header').getByRole('button').click()
+  await page.getByTestId('pet-tile').filter({ hasText: 'Olive' }).getByRole('button').click()
+  await press(page, 'Remove pet profile')
+  await expect(page.getByText('Your pet has a plan')).toBeVisible()
+  await press(page, 'Close Modal')
+  await field(page, 'Weight in Kg*').fill('12')
+  await press(page, 'Update details')
+  await expect(page.getByText('Your plan is no longer suitable')).toBeVisible()
+  expect(await sandbox.requests('PATCH /api/v1/customers/me/pets/pet-olive')).toHaveLength(1)
+  await press(page, 'Manage plan')
+  await expect(page).toHaveURL(/\/account$/)
+})

@@ -1,0 +1,53 @@
+import type { CustomerPet } from '@/api/contract/customers'
+import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
+import { BasketSummaryItem, Button, PetProfileCard, Stack } from '@/components/design-system'
+import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+
+type PetOptionProps = {
+  pet: CustomerPet
+  plan: Subscription | undefined
+  isSelected: boolean
+  onSelect: (globalPetId: string) => void
+}
+
+/** A pet to choose, with the plan that it has already. */
+export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
+  const { t } = useTranslation()
+  const open = useOpen()
+  const intervalOf = ({ frequencyType }: SubscriptionItem) =>
+    t(`SelectExistingPet.${frequencyType === 'Months' ? 'monthly' : 'weekly'}`)
+  return (
+    <PetProfileCard
+      name={pet.name}
+      petType={getDogOrCatPetType(pet.typeId)}
+      planStatus={plan ? 'Active' : 'Inactive'}
+      allowExpansion={Boolean(plan?.items)}
+      radioButtonProps={{ petId: pet.globalPetId, selected: isSelected, onRadioPress: onSelect }}
+    >
+      {plan ? (
+        <Stack spacing="md" padding="lg">
+          {(plan.items ?? []).map((item) => (
+            <BasketSummaryItem
+              key={item.subscriptionItemId}
+              item={{ ...item, name: item.productName, price: item.standardPrice }}
+              attribute={`${pet.name} - ${intervalOf(item)}`}
+              selectedQuantity={1}
+            />
+          ))}
+          <Button
+            variant="ghost"
+            size="small"
+            theme="black"
+            underline
+            fullWidth={false}
+            label={t('SelectExistingPet.AddToPlanDisallowedModal.ctaText')}
+            onPress={() => open('ManagePetCarePlan', { subscriptionId: plan.subscriptionId })}
+            style={{ alignSelf: 'flex-start' }}
+          />
+        </Stack>
+      ) : null}
+    </PetProfileCard>
+  )
+}

@@ -1,0 +1,36 @@
+import type { BasketSummary } from '@/api/contract/basket'
+import type { AppDispatch, RootState } from '@/app/store'
+import { isFetchBaseQueryError } from '@/api/guards'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { subscriptionsApi } from '@/features/customer/subscriptions-api'
+
+const readPlans = subscriptionsApi.endpoints.getHealthPlanSubscriptions.initiate(undefined, {
+  subscribe: false,
+  forceRefetch: true,
+})
+
+/** Both as they are now; nothing when one of them can't be read. */
+export const readPlansAndBasket = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const basketId = selectBasketId(getState())
+  const [plans, basket] = await Promise.all([
+    getState().auth.authResult ? dispatch(readPlans) : undefined,
+    basketId ? dispatch(readBasketNow(basketId)) : undefined,
+  ])
+  const isGone = isFetchBaseQueryError(basket?.error) && basket.error.status === 404
+  if (plans?.error || (basket?.error && !isGone)) return undefined
+  return { plans: plans?.data, basket: isGone ? undefined : basket?.data }
+}
+
+/** Whether the basket holds a plan for the pet against the same fleas or worms. */
+export const hasSameTreatment = (
+  basket: BasketSummary | undefined,
+  globalPetId: string,
+  treatments: string[],
+) =>
+  Boolean(
+    basket?.items.some(({ productSubscriptionResponse: plan }) => {
+      const isForPet = plan?.subscriptionMetadata?.globalPetId === globalPetId
+      return isForPet && plan.petTreatmentTypes?.some((type) => treatments.includes(type))
+    }),
+  )

@@ -1,0 +1,50 @@
+import { asks, createdId, success, type Success } from '@/api/answers'
+import { api } from '@/api/api'
+import type { CustomerPet, NewTemporaryPet } from '@/api/contract/customers'
+import { records } from '@/api/logger'
+import { addToTemporaryPetIdArray, setTemporaryGlobalPetId } from '../customer/registration-slice'
+
+const pathOf = (id: string) => `api/v1/pets/temporary/${encodeURIComponent(id)}`
+
+const create = asks({
+  request: (body: NewTemporaryPet) => ({ url: 'api/v1/pets/temporary', method: 'POST', body }),
+  status: 201,
+  read: (_, answer): Success & { globalPetId?: string | undefined } => ({
+    ...success(),
+    globalPetId: createdId(answer),
+  }),
+})
+
+/** The pets of guests. Their ids are held while the app runs, to be matched with the customer's own after sign-in. */
+export const temporaryPetApi = api.injectEndpoints({
+  endpoints: (build) => ({
+    createTemporaryPet: build.mutation<Success & { globalPetId?: string | undefined }, NewTemporaryPet>({
+      queryFn: async (pet, queryApi, options, send) => {
+        const answer = await create(pet, queryApi, options, send)
+        const id = answer.data?.globalPetId
+        if (id) {
+          queryApi.dispatch(addToTemporaryPetIdArray(id))
+          queryApi.dispatch(setTemporaryGlobalPetId(id))
+        }
+        return answer
+      },
+      onQueryStarted: records('TEMPORARY_PET_API_CREATE_TEMPORARY_PET_MUTATION_STARTED'),
+    }),
+    getTemporaryPet: build.query<CustomerPet, string>({
+      query: pathOf,
+      onQueryStarted: records('TEMPORARY_PET_API_GET_TEMPORARY_PET_QUERY_STARTED', (id) => id),
+    }),
+    /** The pets with these ids, in their order; without those that the server has forgotten. */
+    getTemporaryPets: build.query<CustomerPet[], string[]>({
+      queryFn: async (ids, _queryApi, _options, send) => {
+        const answers = await Promise.all(ids.map(async (id) => send(pathOf(id))))
+        const failed = answers.find(({ error }) => error && error.status !== 404)?.error
+        return failed
+          ? { error: failed }
+          : { data: answers.flatMap(({ data }) => (data ? [data as CustomerPet] : [])) }
+      },
+    }),
+  }),
+})
+
+export const { useCreateTemporaryPetMutation, useGetTemporaryPetsQuery } = temporaryPetApi

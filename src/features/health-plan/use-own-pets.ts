@@ -1,0 +1,17 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
+import { useAppSelector } from '@/store/hooks'
+
+import { useGetTemporaryPetsQuery } from './temporary-pet-api'
+
+/** The pets that a plan can be for: the customer's, or those that a guest described since the app was opened. */
+export const useOwnPets = () => {
+  const isSignedIn = useIsSignedIn()
+  const temporaryIds = useAppSelector(({ registration }) => registration.temporaryPetIdArray)
+  const own = useGetPetsQuery(!isSignedIn)
+  const temporary = useGetTemporaryPetsQuery(isSignedIn || !temporaryIds.length ? skipToken : temporaryIds)
+  const { data: pets, isLoading, isError, refetch } = isSignedIn ? own : temporary
+  return { pets, isLoading, isError, reload: () => void refetch() }
+}

@@ -1,0 +1,31 @@
+import type { ComponentProps, ReactNode } from 'react'
+
+import { colours, KeyboardScrollView, View } from '@/components/design-system'
+
+import { PetForm } from './pet-form'
+
+type PetFormScreenProps = ComponentProps<typeof PetForm> & {
+  testID?: string
+  /** Stands under the form. */
+  footer?: ReactNode
+}
+
+/** The pet form as a screen of its own. */
+export const PetFormScreen = ({ testID, footer, ...form }: PetFormScreenProps) => (
+  <View flex bgColor={colours.neutral.white.value}>
+    <KeyboardScrollView verticalOffset={250} testID={testID}>
+      <View
+        fullWidth
+        maxWidth={640}
+        alignSelf="center"
+        paddingHorizontal="lg"
+        paddingTop="lg"
+        paddingBottom="jumbo"
+        style={{ gap: 24 }}
+      >
+        <PetForm {...form} />
+        {footer}
+      </View>
+    </KeyboardScrollView>
+  </View>
+)

@@ -1,0 +1,56 @@
+import { useMemo, useState } from 'react'
+import { useController, useFormContext } from 'react-hook-form'
+
+import type { PetType } from '@/api/contract/customers'
+import { ImageCropper, Stack, Text } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { PetFormValues, PetImageRecord } from '../../pet-form-values'
+
+type PetImageInputProps = {
+  name: string
+  petType: PetType | undefined
+  defaultPetImage?: PetImageRecord | undefined
+  onRemoveDefaultImagePress?: (() => void) | undefined
+}
+
+/** A stored photo is shown but never becomes the form's value: only one that was picked here does. */
+export function PetImageInput({
+  name,
+  petType,
+  defaultPetImage,
+  onRemoveDefaultImagePress,
+}: PetImageInputProps) {
+  const { t } = useTranslation()
+  const { control } = useFormContext<PetFormValues>()
+  const { field } = useController({ control, name: 'image' })
+  const [isRemoved, setIsRemoved] = useState(false)
+  const stored = isRemoved ? undefined : defaultPetImage?.content
+  const isDrawing = /^https?:/.test(stored ?? '')
+  // The cropper takes a new record for a new picture.
+  const defaultImage = useMemo(
+    () => (stored ? { content: isDrawing ? stored : `data:image/jpeg;base64,${stored}` } : undefined),
+    [stored, isDrawing],
+  )
+  return (
+    <Stack spacing="md" testID="upload-picture-step-screen">
+      <Text>
+        {t('PetProfiles.uploadAPictureOf')} <Text bold>{name || t('PetProfiles.yourPet')}</Text>
+      </Text>
+      <Text variant="caption" light>
+        {t('PetProfiles.skipImage')}
+      </Text>
+      <ImageCropper
+        image={field.value}
+        onChange={field.onChange}
+        defaultImage={defaultImage}
+        isDefaultImageAvatar={isDrawing}
+        onRemoveDefaultImagePress={() => {
+          setIsRemoved(true)
+          onRemoveDefaultImagePress?.()
+        }}
+        {...(petType?.image && { zeroStateImageUrl: petType.image })}
+      />
+    </Stack>
+  )
+}

@@ -1,0 +1,25 @@
+import { useFormContext } from 'react-hook-form'
+
+import { ControlledInput } from '@/components/controlled-input/controlled-input'
+import { Stack } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
+
+import type { PetFormValues } from '../../pet-form-values'
+import { PetQuestion } from './pet-question'
+
+export function PetMicrochipInput({ petName }: { petName: string }) {
+  const { t } = useTranslation()
+  const { control } = useFormContext<PetFormValues>()
+  return (
+    <Stack spacing="md">
+      <PetQuestion i18nKey="PetProfiles.isMicrochipped" petName={petName} />
+      <ControlledInput
+        control={control}
+        fieldName="microchipNumber"
+        label={t('PetProfiles.microchipNumber')}
+        inputMode="numeric"
+        returnKeyType="done"
+      />
+    </Stack>
+  )
+}

@@ -1,0 +1,71 @@
+import { useRef } from 'react'
+
+import type { CustomerPet, NewPet } from '@/api/contract/customers'
+import type { AppDispatch, RootState } from '@/app/store'
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { petsApi } from '@/features/customer/pets-api'
+import { useAppDispatch } from '@/store/hooks'
+
+import { newPetRecord } from './new-pet-record'
+import type { PetFormValues } from './pet-form-values'
+import { gramsOf } from './pet-weight'
+
+const { getPets, registerPet, setPetIsRescue, updatePetWeight, uploadPetImage } = petsApi.endpoints
+
+/** Two pets of one customer with the same name, kind and breed are taken for one. */
+export const isSamePet = (pet: CustomerPet, other: NewPet) =>
+  pet.name === other.name && pet.typeId === other.typeId && (pet.breedId ?? '') === (other.breedId ?? '')
+
+/** The customer's pets as the server has them now; nothing when they can't be read. */
+export const readPetsNow = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const customerId = selectCustomerId(getState())
+  if (!customerId) return undefined
+  const reading = getPets.initiate(customerId, { subscribe: false, forceRefetch: true })
+  const { data, isSuccess } = await dispatch(reading)
+  return isSuccess ? data : undefined
+}
+
+/** The customer's pets before an attempt of which nobody knows yet how it ended. */
+type Attempt = { before?: CustomerPet[] }
+
+/** Registers a pet once: when the answer gets lost, the pet may be there all the same. */
+const register = (record: NewPet, attempt: Attempt) => async (dispatch: AppDispatch) => {
+  const findArrived = async () => {
+    const now = attempt.before && (await dispatch(readPetsNow()))
+    const isNew = ({ globalPetId }: CustomerPet) =>
+      !attempt.before?.some((known) => known.globalPetId === globalPetId)
+    return now?.find((pet) => isSamePet(pet, record) && isNew(pet))
+  }
+  const arrivedBefore = await findArrived()
+  if (arrivedBefore) return arrivedBefore
+  attempt.before ??= await dispatch(readPetsNow())
+  const { data } = await dispatch(registerPet.initiate(record, { track: false }))
+  return data ?? findArrived()
+}
+
+/**
+ * Saves a new pet with its details. Nothing comes back when the pet itself couldn't be saved; a detail that couldn't
+ * be is left out.
+ */
+const createPet = (values: PetFormValues, attempt: Attempt) => async (dispatch: AppDispatch) => {
+  const pet = await dispatch(register(newPetRecord(values), attempt))
+  if (!pet) return undefined
+  delete attempt.before
+  const { globalPetId } = pet
+  if (!globalPetId) return { globalPetId, hasWeight: false }
+  if (values.rescue)
+    await dispatch(setPetIsRescue.initiate({ globalPetId, rescuedOrRehomed: true }, { track: false }))
+  const { path: imagePath, data: imageData } = values.image ?? {}
+  if (imagePath)
+    await dispatch(uploadPetImage.initiate({ globalPetId, imagePath, imageData }, { track: false }))
+  const grams = gramsOf(values.weight)
+  const weighing =
+    grams > 0 && (await dispatch(updatePetWeight.initiate({ globalPetId, grams }, { track: false })))
+  return { globalPetId, hasWeight: !weighing || !weighing.error }
+}
+
+export const useCreatePet = () => {
+  const dispatch = useAppDispatch()
+  const attempt = useRef<Attempt>({})
+  return (values: PetFormValues) => dispatch(createPet(values, attempt.current))
+}
