@@ -3,6 +3,9 @@ const { readFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { resolveName } = require('./scripts/bundle/named-imports')
+const { checkAddresses } = require('./scripts/bundle/release-address')
+
+checkAddresses(process.argv, process.env)
 
 const config = getDefaultConfig(__dirname)
 config.resolver.assetExts.push('wasm')

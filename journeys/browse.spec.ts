@@ -16,7 +16,7 @@ test('down the menu to a category and a product, and all the way back', async ({
   await shown(page, 'category-carousel').getByLabel('Cat food').click()
   await expect(shown(page, 'category-header-title')).toHaveText('Cat food')
 
-  await shown(page, 'product-carousel-item').first().getByRole('button').click()
+  await shown(page, 'product-carousel-item').first().getByRole('link').click()
   await expect(shown(page, 'product-details-add-to-basket')).toBeVisible()
 
   await shown(page, 'header-back-icon').click()

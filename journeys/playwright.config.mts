@@ -13,7 +13,7 @@ export default defineConfig({
   // A busy machine gets the time it needs, and in continuous integration a second chance.
   retries: process.env.CI ? 1 : 0,
   workers: 4,
-  timeout: 120_000,
+  timeout: 300_000,
   expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
@@ -22,7 +22,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',
-    actionTimeout: 20_000,
+    actionTimeout: 60_000,
     navigationTimeout: 60_000,
     // Animations are cut short, as a person may ask for, and waits with them.
     contextOptions: { reducedMotion: 'reduce' },

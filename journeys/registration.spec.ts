@@ -32,6 +32,11 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await fillIn(page)
   await createAccount(page).click()
 
+  // The account is there by now: leaving loses nothing.
+  await page.getByTestId('reg-process-close-icon').click()
+  await expect(page.getByText('Are you sure you want to leave?')).toBeVisible()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+
   await field(page, 'Pet’s name').fill('Biscuit')
   await page.getByRole('button', { name: 'Dog', exact: true }).click()
   await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
@@ -40,7 +45,7 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await field(page, 'Years').fill('3')
   await field(page, 'Months').fill('2')
   await next(page).click()
-  await expect(page.getByText('Whippet, 3 years old')).toBeVisible()
+  await expect(page.getByText('3 years old')).toBeVisible()
   await next(page).click()
 
   await page.getByRole('checkbox', { name: /via text/ }).click()

@@ -82,7 +82,7 @@ test('brand, price and sort narrow the results, and stay for the way back from a
 
   await visible(page, 'sort-picker').selectOption('Price: low to high')
   await expect(count(page)).toHaveText('Products (19)')
-  await tile(page, 1).getByRole('button').click()
+  await tile(page, 1).getByRole('link').click()
   await expect(page).toHaveURL(/\/shop\/product\//)
   await page.goBack()
   await expect(count(page)).toHaveText('Products (19)')
@@ -100,7 +100,7 @@ test('page after page loads on the way down, and the place is kept', async ({ pa
   await page.goto('/shop/search/dog')
   await scrollTo(page, 45)
   const name = await tile(page, 45).textContent()
-  await tile(page, 45).getByRole('button').click()
+  await tile(page, 45).getByRole('link').click()
   await expect(page).toHaveURL(/\/shop\/product\//)
   await page.goBack()
   await expect(tile(page, 45)).toBeInViewport()

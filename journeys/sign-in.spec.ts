@@ -46,3 +46,41 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
   await expect(page.getByText('Hannah')).toBeHidden()
 })
+
+test('trouble at the sign-in service signs nobody out', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/')
+  await expect(name(page)).toHaveText('Hannah')
+
+  await sandbox.expireTokens()
+  await sandbox.answer({ path: '/idp/*', status: 502, body: '<h1>Bad gateway</h1>', times: 0 })
+  await page.getByRole('tab', { name: 'Bookings' }).click()
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await expect
+    .poll(async () => (await sandbox.requests('/idp/')).some(({ status }) => status === 502))
+    .toBe(true)
+  await expect(name(page)).toHaveText('Hannah')
+
+  // A start during the outage: the customer is back as soon as the service is.
+  await page.reload()
+  await page.getByTestId('home-screen').waitFor()
+  await sandbox.answerAsUsual()
+  await page.evaluate(() => window.dispatchEvent(new Event('online')))
+  await expect
+    .poll(async () => (await sandbox.requests('PATCH /api/v1/customers/me/last-logged-in')).length)
+    .toBeGreaterThan(1)
+  await expect(name(page)).toHaveText('Hannah')
+})
+
+test('a sign-in that ended while the app was closed leaves no card behind', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/')
+  await expect(name(page)).toHaveText('Hannah')
+  await page.goto('about:blank')
+  await sandbox.expireTokens({ refresh: true })
+  await page.goto('/account/club-card')
+  await expect.poll(async () => (await sandbox.requests('POST /idp/')).length).toBeGreaterThan(1)
+  await expect(page.getByTestId('your-vip-club-card-barcode')).toBeHidden()
+  await page.goto('/')
+  await expect(page.getByTestId('home-sign-in')).toBeVisible()
+})

@@ -4,9 +4,9 @@ import * as telemetry from '@/telemetry/telemetry'
 
 import { useCategoryAndBrandNavigation } from './use-category-and-brand-navigation'
 
-const mockNavigation = { navigate: jest.fn(), push: jest.fn() }
+const mockOpen = jest.fn()
 const mockPress = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }))
+jest.mock('@/navigation/open', () => ({ useOpen: () => mockOpen }))
 jest.mock('@/features/content/use-cta-destination', () => ({
   useCtaDestination: () => ({ handleButtonPress: mockPress }),
 }))
@@ -25,24 +25,24 @@ test.each<[Parameters<Open>, string]>([
   ],
 ])('%j opens a listing', (input, initialFacets) => {
   open(...input)
-  expect(mockNavigation.navigate).toHaveBeenCalledWith('SearchResults', { initialFacets })
+  expect(mockOpen).toHaveBeenCalledWith('SearchResults', { initialFacets })
 })
 
 test('a category path opens a page of its own, if there is a title for it', () => {
   open('category/dog%20food', { categoryTitle: 'Dog food' })
-  expect(mockNavigation.push).toHaveBeenCalledWith('Category', {
+  expect(mockOpen).toHaveBeenCalledWith('Category', {
     slug: 'category/dog%20food',
     title: 'Dog food',
   })
   open('category/dog%20food', { categoryTitle: '' })
-  expect(mockNavigation.push).toHaveBeenCalledTimes(1)
+  expect(mockOpen).toHaveBeenCalledTimes(1)
   expect(mockPress).toHaveBeenCalledWith('category/dog%20food')
 })
 
 test('an unreadable path opens nothing and is recorded', () => {
   const log = jest.spyOn(telemetry, 'logErrorToAppInsights').mockImplementation()
   open('product/listing/%E0%A4%A')
-  expect(mockNavigation.navigate).not.toHaveBeenCalled()
+  expect(mockOpen).not.toHaveBeenCalled()
   expect(log).toHaveBeenCalledWith(expect.any(Error), { destination: 'product/listing/%E0%A4%A' })
   open('')
   expect(mockPress).not.toHaveBeenCalled()

@@ -1,9 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-
 import { useCtaDestination } from '@/features/content/use-cta-destination'
-import { ShopStackRoutes } from '@/navigation/routes'
-import type { ShopStackParams } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { decodePath } from './decode-path'
@@ -15,9 +11,9 @@ export type DestinationOptions = {
   categoryTitle?: string
 }
 
-/** Follows the links of the shop's own pages; it must be used within the shop's stack. */
+/** Follows the links of the shop's own pages. */
 export const useCategoryAndBrandNavigation = () => {
-  const navigation = useNavigation<NativeStackNavigationProp<ShopStackParams>>()
+  const open = useOpen()
   const { handleButtonPress } = useCtaDestination()
 
   const handleDestinationWithOptions = (
@@ -27,9 +23,9 @@ export const useCategoryAndBrandNavigation = () => {
     if (!path) return
     try {
       if (forcePLP || path.includes('product/listing'))
-        navigation.navigate(ShopStackRoutes.SearchResults, { initialFacets: decodePath(path) })
+        open('SearchResults', { initialFacets: decodePath(path) })
       else if (categoryTitle && path.includes('category/'))
-        navigation.push(ShopStackRoutes.Category, { slug: path, title: categoryTitle })
+        open('Category', { slug: path, title: categoryTitle })
       else handleButtonPress(path)
     } catch (error) {
       logErrorToAppInsights(error, { destination: path })

@@ -9,7 +9,7 @@ import { startAppListening } from '@/store/listener'
 
 import { setNotice } from './payment-slice'
 import type { PaymentOutcome } from './settle-payment'
-import { lockOf, unsettledPayments } from './unsettled-payment'
+import { payingLockOf, unsettledPayments } from './unsettled-payment'
 
 /** The basket that a request changes, or begins a checkout for. */
 const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>) => {
@@ -39,7 +39,7 @@ export const guardPaidBaskets = (dispatch: AppDispatch) => {
     const basketId = basketChangedBy(change)
     if (!basketId) return undefined
     return (async () => {
-      if (await isTaken(lockOf(basketId))) {
+      if (await isTaken(payingLockOf(basketId))) {
         storeOf(api).dispatch(setNotice({ type: 'underWay' }))
         return localFailure('The basket is being paid for').error
       }

@@ -1,7 +1,7 @@
 import type { DeviceData } from '@/api/contract/checkout'
 import type { AppDispatch } from '@/app/store'
 import { paymentCardsApi } from '@/features/customer/payment-cards-api'
-import { aloneOrNot } from '@/platform/lock'
+import { alone, aloneOrNot } from '@/platform/lock'
 
 import { checkoutApi } from './checkout-api'
 import { paymentApi } from './payment-api'
@@ -16,7 +16,7 @@ import {
 } from './payment-attempt'
 import { paymentErrorTypeOf } from './payment-error'
 import { type PaymentOutcome, settlePayment } from './settle-payment'
-import { lockOf, unsettledPayments } from './unsettled-payment'
+import { lockOf, payingLockOf, unsettledPayments } from './unsettled-payment'
 
 const declined: PaymentOutcome = { type: 'declined' }
 
@@ -111,17 +111,18 @@ const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome> => {
  * charged that isn't shown.
  */
 export const pay = (purchase: Purchase, screen: PaymentScreen) => (dispatch: AppDispatch) => {
+  const { basketId, means } = purchase
   const attempt = { purchase, screen, dispatch }
-  return aloneOrNot<PaymentOutcome>(
-    lockOf(purchase.basketId),
-    async () => {
-      const former = await unsettledPayments.ofBasket(purchase.basketId)
-      const outcome = former && (await dispatch(settlePayment(former)))
-      if (outcome?.type === 'paid' || outcome?.type === 'unknown') return outcome
-      const surprise = await findSurprise(attempt)
-      if (surprise) return surprise
-      return purchase.means === 'payPal' ? payByPayPal(attempt) : payByCard(attempt, purchase.means)
-    },
-    { type: 'declined', reason: 'underWay' },
-  )
+  const settleAndPay = async () => {
+    const former = await unsettledPayments.ofBasket(basketId)
+    const outcome = former && (await dispatch(settlePayment(former)))
+    if (outcome?.type === 'paid' || outcome?.type === 'unknown') return outcome
+    const surprise = await findSurprise(attempt)
+    if (surprise) return surprise
+    return means === 'payPal' ? payByPayPal(attempt) : payByCard(attempt, means)
+  }
+  return aloneOrNot<PaymentOutcome>(lockOf(basketId), () => alone(payingLockOf(basketId), settleAndPay), {
+    type: 'declined',
+    reason: 'underWay',
+  })
 }

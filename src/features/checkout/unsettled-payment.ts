@@ -43,5 +43,7 @@ export const unsettledPayments = {
   forget: (checkoutId: string) => change(checkoutId),
 }
 
-/** Whoever pays for a basket, settles its payment or changes it does so alone, over all tabs. */
-export const lockOf = (basketId: string | null) => `basket-${basketId}`
+/** Whoever pays for a basket or settles its payment does so alone, over all tabs. */
+export const lockOf = (basketId: string) => `basket-${basketId}`
+/** Held besides while a payment is taken, which may last as long as a bank's question. */
+export const payingLockOf = (basketId: string) => `paying-${basketId}`

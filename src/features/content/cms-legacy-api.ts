@@ -1,5 +1,6 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
+import { withCleanAnswers } from '@/api/clean-answers'
 import { prepareHeaders } from '@/api/headers'
 import { createBaseQueryWithReauth } from '@/api/reauth'
 import { config } from '@/platform/config'
@@ -18,7 +19,9 @@ export const contentQueryMapper = (children: ChildRecord[]): LegacyContentPage =
 /** The retailer's older content service. */
 export const cmsLegacyApi = createApi({
   reducerPath: 'cms',
-  baseQuery: createBaseQueryWithReauth(fetchBaseQuery({ baseUrl: config.CMS_API_BASE, prepareHeaders })),
+  baseQuery: createBaseQueryWithReauth(
+    withCleanAnswers(fetchBaseQuery({ baseUrl: config.CMS_API_BASE, prepareHeaders }), () => true),
+  ),
   // In effect for the life of the process.
   keepUnusedDataFor: 100_000_000,
   endpoints: (build) => ({

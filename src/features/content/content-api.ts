@@ -19,9 +19,9 @@ import type {
   WhatsOnCardPage,
 } from '@/api/contract/content'
 import { stripUndefinedFromObject } from '@/api/guards'
-import { appInsightsApiLogger } from '@/api/logger'
-import { getRegistrationDataContentMapper } from '@/features/registration/registration-mappers'
-import type { MarketingPreferencesContent } from '@/features/registration/registration-mappers'
+import { records } from '@/api/logger'
+import { getRegistrationDataContentMapper } from './marketing-preferences-mapper'
+import type { MarketingPreferencesContent } from './marketing-preferences-mapper'
 import type { events } from '@/telemetry/events'
 
 import {
@@ -61,16 +61,10 @@ import type {
 
 type EventKey = keyof typeof events
 
-/** Records the start of a request, with whatever its argument tells. */
-const started = <Argument = unknown>(key: EventKey, propertiesOf?: (argument: Argument) => unknown) => ({
-  onQueryStarted: (argument: Argument, { queryFulfilled }: { queryFulfilled: PromiseLike<unknown> }) =>
-    appInsightsApiLogger(key, queryFulfilled, propertiesOf?.(argument)),
-})
-
 /** A piece of copy, the same for every page. */
 const copy = (name: string, key: EventKey) => ({
   query: () => `api/v1/content/static/${name}`,
-  ...started(key),
+  onQueryStarted: records(key),
 })
 
 /**
@@ -80,7 +74,7 @@ const copy = (name: string, key: EventKey) => ({
 const ofEntity = (path: string, key?: EventKey) => ({
   query: (entity: string) =>
     `api/v1/content/${path}?entity=${entity.replace(/[&#+]/g, (sign) => encodeURIComponent(sign))}`,
-  ...(key && started(key)),
+  ...(key && { onQueryStarted: records(key) }),
 })
 
 type TopProductsArgument = { encodedEntity?: string; encodedType?: string; isSignedIn?: boolean }
@@ -125,12 +119,12 @@ export const contentApi = api.injectEndpoints({
     }),
     getCommonQuestionsContent: build.query<CommonQuestionsContent, void>({
       query: () => 'api/v1/content/cms/SupportLandingPage',
-      ...started('CONTENT_API_GET_SUPPORT_COMMON_QUESTIONS_QUERY_STARTED'),
+      onQueryStarted: records('CONTENT_API_GET_SUPPORT_COMMON_QUESTIONS_QUERY_STARTED'),
       transformResponse: commonQuestionsMapper,
     }),
     getSupportCategoryQuestionsContent: build.query<SupportCategoryPage, { key: string }>({
       query: ({ key }) => `api/v1/content/cms/${key}`,
-      ...started('CONTENT_API_GET_SUPPORT_CATEGORY_QUESTIONS_QUERY_STARTED'),
+      onQueryStarted: records('CONTENT_API_GET_SUPPORT_CATEGORY_QUESTIONS_QUERY_STARTED'),
     }),
     getTapToScanCopy: build.query<TapToScanCopy, void>({
       ...copy('TapToScanCopy', 'CONTENT_API_GET_TAP_TO_SCAN_COPY_QUERY_STARTED'),
@@ -182,7 +176,7 @@ export const contentApi = api.injectEndpoints({
     /** The argument isn't sent: lists in different orders are kept apart by it. */
     getTopOffersCarouselContent: build.query<TopOffer[], string | void>({
       query: () => 'api/v1/content/cms/TopOffersCarousel',
-      ...started('CMS_API_GET_TOP_OFFER_CAROUSEL_CONTENT_QUERY_STARTED'),
+      onQueryStarted: records('CMS_API_GET_TOP_OFFER_CAROUSEL_CONTENT_QUERY_STARTED'),
       transformResponse: offersCarouselMapper,
     }),
     getBookingsNavigationContent: build.query<BookingsNavigationContent, void>({
@@ -220,7 +214,7 @@ export const contentApi = api.injectEndpoints({
     ),
     getOfferCarouselContent: build.query<OfferBannerCarouselPage, string>({
       ...ofEntity('cms/OfferBannerCarousel'),
-      ...started('CMS_API_GET_CAROUSEL_CONTENT_QUERY_STARTED', (entity: string) => entity),
+      onQueryStarted: records('CMS_API_GET_CAROUSEL_CONTENT_QUERY_STARTED', (entity: string) => entity),
     }),
     getOfferCardCarousel: build.query<OfferBannerCarouselPage, string>(
       ofEntity('cms/OfferCardCarousel', 'CONTENT_API_GET_OFFER_CARD_CAROUSEL_CONTENT_STARTED'),
@@ -233,7 +227,7 @@ export const contentApi = api.injectEndpoints({
         url: 'api/v1/content/cms/MarketingCarousel',
         params: stripUndefinedFromObject({ entity: entity ?? undefined }),
       }),
-      ...started('CMS_API_GET_MARKETING_CAROUSEL_CONTENT_QUERY_STARTED'),
+      onQueryStarted: records('CMS_API_GET_MARKETING_CAROUSEL_CONTENT_QUERY_STARTED'),
     }),
     getBrandPage: build.query<BrandPage, string>(
       ofEntity('cms/BrandPage', 'CMS_API_GET_BRAND_CONTENT_QUERY_STARTED'),
@@ -244,10 +238,10 @@ export const contentApi = api.injectEndpoints({
         url: 'api/v1/content/top-products',
         params: stripUndefinedFromObject({ entity: encodedEntity, type: encodedType }),
       }),
-      ...started('CMS_API_GET_TOP_PRODUCTS_CONTENT_QUERY_STARTED', (argument: TopProductsArgument) => [
-        argument.encodedEntity,
-        argument.encodedType,
-      ]),
+      onQueryStarted: records(
+        'CMS_API_GET_TOP_PRODUCTS_CONTENT_QUERY_STARTED',
+        (argument: TopProductsArgument) => [argument.encodedEntity, argument.encodedType],
+      ),
     }),
   }),
 })

@@ -64,10 +64,9 @@ test('an offer’s call to action replaces fields of the same name', () => {
   expect(() => offersCarouselMapper({ offerCarouselBlocks: [] } as never)).toThrow()
 })
 
-test('bookings need both pictures of a service', () => {
-  const service = { title: 'Vets', logo: { url: 'logo.svg' }, bookingsNavigationCards: [] }
-  const copy = { heading: '', bookingsNavigationItems: [{ ...service, activeImage: { url: 'on.svg' } }] }
-  expect(() => bookingsNavigationMapper({ items: copy } as never)).toThrow()
+test('a service can be booked without its pictures', () => {
+  const copy = { heading: '', bookingsNavigationItems: [{ title: 'Vets', bookingsNavigationCards: [] }] }
+  expect(bookingsNavigationMapper({ items: copy }).carouselItems).toMatchObject([{ label: 'Vets' }])
 })
 
 describe('common questions', () => {
@@ -100,9 +99,10 @@ describe('common questions', () => {
     expect(JSON.stringify(sections[0]?.accordionElements[0])).toContain('first')
   })
 
-  test('fail without a block, or with a category that has no callout', () => {
+  test('fail without a block, and leave out a category that has no callout', () => {
     expect(() => commonQuestionsMapper({ supportContainerBlocks: [] })).toThrow()
     const broken = { ...category, cta: undefined }
-    expect(() => commonQuestionsMapper({ supportContainerBlocks: [{ broken }] })).toThrow()
+    const page = commonQuestionsMapper({ supportContainerBlocks: [{ broken, delivery: category }] })
+    expect(page.accordionItemCategories).toHaveLength(1)
   })
 })

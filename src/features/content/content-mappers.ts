@@ -8,8 +8,10 @@ import type {
   CopyDocument,
   TopOffersPage,
 } from '@/api/contract/content'
+import { mapEntries } from './map-entries'
 
-// A document that lacks what a mapper reaches into makes it throw: the request then counts as failed.
+// A document that lacks what a mapper reaches into makes it throw: the request then counts as failed. In a list only
+// the entry is left out.
 
 type Image = { url: string; altText: string }
 type CopyButton = { label: string; type?: CopyCallToAction['type']; destination: string }
@@ -17,8 +19,8 @@ type CopyButton = { label: string; type?: CopyCallToAction['type']; destination:
 export type TapToScanCopy = { topText?: string; bottomText?: string; imageUri: string; imageAltText: string }
 export type BannerCopy = { title?: string; body?: string; image: Image; button: CopyButton }
 export type CharityBannerCopy = Omit<BannerCopy, 'image'> & {
-  totalRaised: number
-  preferredCharity?: string | null
+  totalRaised: number | undefined
+  preferredCharity: CharityCopy['preferredCharity']
   image?: ContentImage
 }
 export type WelcomeBannerCopy = {
@@ -55,9 +57,9 @@ export type TopOffer = {
   searchTerm?: string
 }
 export type BookingsNavigationItem = {
-  imageOutline: { uri: string }
-  imageSelected: { uri: string }
-  logo: ContentImage
+  imageOutline: { uri: string | undefined }
+  imageSelected: { uri: string | undefined }
+  logo?: ContentImage | undefined
   label: string
   cards: BookingsNavigationCard[]
 }
@@ -136,22 +138,22 @@ export const offersCarouselMapper = ({
 }: {
   offerCarouselBlocks?: [OfferBlocks[number]]
 }): TopOffer[] =>
-  offerCarouselBlocks?.[0].items.map((offer) => ({
+  mapEntries(offerCarouselBlocks?.[0].items ?? [], (offer) => ({
     discountType: 'Offer',
     image: offer.image.url,
     discountDescription: offer.offerHighlightTitleSegment,
     discountTarget: offer.applicableProductsTitleSegment,
     validity: offer.validUntilDate,
     ...offer.callToAction,
-  })) ?? []
+  }))
 
 export const bookingsNavigationMapper = ({
   items,
 }: CopyDocument<BookingsNavigationCopy>): BookingsNavigationContent => ({
   title: items.heading,
-  carouselItems: items.bookingsNavigationItems.map((service) => ({
-    imageOutline: { uri: service.inactiveImage.url },
-    imageSelected: { uri: service.activeImage.url },
+  carouselItems: mapEntries(items.bookingsNavigationItems, (service) => ({
+    imageOutline: { uri: service.inactiveImage?.url },
+    imageSelected: { uri: service.activeImage?.url },
     logo: service.logo,
     label: service.title,
     cards: service.bookingsNavigationCards,

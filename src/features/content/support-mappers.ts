@@ -8,6 +8,7 @@ import type {
 } from '@/api/contract/content'
 
 import type { AccordionElement } from './types'
+import { mapEntries } from './map-entries'
 
 export type { HomeOfHelpContent, HomeOfHelpItem } from '@/api/contract/content'
 
@@ -62,15 +63,13 @@ export const commonQuestionsMapper = ({
 }: SupportLandingPage): CommonQuestionsContent => {
   if (!block) throw new Error('The support page has no content')
   return {
-    accordionItemCategories: Object.values(block)
-      .filter(isCategory)
-      .map(({ title, cta, faqs }) => ({
-        title,
-        calloutTitle: cta.title,
-        calloutDescription: cta.descriptionPortableText,
-        calloutButtonLabel: cta.buttonText,
-        calloutPath: cta.path,
-        sections: faqs.map(sectionOf),
-      })),
+    accordionItemCategories: mapEntries(Object.values(block).filter(isCategory), ({ title, cta, faqs }) => ({
+      title,
+      calloutTitle: cta.title,
+      calloutDescription: cta.descriptionPortableText,
+      calloutButtonLabel: cta.buttonText,
+      calloutPath: cta.path,
+      sections: mapEntries(faqs, sectionOf),
+    })),
   }
 }

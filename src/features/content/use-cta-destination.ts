@@ -1,21 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
 import { Linking } from 'react-native'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '../customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { processPathToObject } from '@/features/search/parse-search-path'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
-import {
-  AccountStackRoutes,
-  BookingsStackRoutes,
-  BottomTabsRoutes,
-  DrawerRoutes,
-  GroomingStackRoutes,
-  MyPetsStackRoutes,
-  RootStackRoutes,
-  ShopStackRoutes,
-  SupportStackRoutes,
-} from '@/navigation/routes'
-import type { AccountStackParams, BottomTabsParams, RootStackParams } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import {
   LINK_TO_BEAVER_SCOUT_WORKSHOP,
   LINK_TO_CHILD_WORKSHOP,
@@ -35,55 +24,28 @@ const openAddress = (address: string) => {
   Linking.openURL(address).catch(record)
 }
 
-/** The term of a "search?" path. Only "+" stands for something else in it. */
-const searchTermOf = (path: string) =>
-  path
-    .split('?')[1]
-    ?.split('&')
-    .find((piece) => piece.includes('searchTerm'))
-    ?.split('=')[1]
-    ?.replaceAll('+', ' ')
-
 /** Editors name places as the retailer's web site does; this finds the app's own. */
 export const useCtaDestination = () => {
-  const navigation = useNavigation()
+  const open = useOpen()
   const navigateToSearch = useNavigateToSearch()
   const { signIn } = useAuth()
   const { data: customer } = useGetCustomerQuery()
 
-  const open = <Name extends keyof RootStackParams>(screen: Name, params?: RootStackParams[Name]) =>
-    navigation.navigate(DrawerRoutes.RootStack, { screen, params } as never)
-  const openTab = <Name extends keyof BottomTabsParams>(screen: Name, params: BottomTabsParams[Name]) =>
-    open(RootStackRoutes.BottomTabs, { screen, params } as RootStackParams['BottomTabs'])
-  const openAccount = <Name extends keyof AccountStackParams>(
-    screen: Name,
-    params?: AccountStackParams[Name],
-  ) => open(RootStackRoutes.AccountStack, { screen, params } as RootStackParams['AccountStack'])
-
-  const comingSoon = () => open(RootStackRoutes.ComingSoon)
+  const comingSoon = () => open('ComingSoon')
   const showLiveChat = () => {
     SheetManager.show('live-chat-webview-sheet').catch(record)
   }
   const getStarted = () =>
-    openAccount(AccountStackRoutes.DynamicRegistration, {
+    open('DynamicRegistrationScreen', {
       preselectedRadioButton: 'Join',
       flowName: 'EnhancedEcommRegistrationFlow',
-      onSignInSuccessRoute: {
-        name: DrawerRoutes.RootStack,
-        params: {
-          screen: RootStackRoutes.BottomTabs,
-          params: {
-            screen: BottomTabsRoutes.MyPetsStack,
-            params: { screen: MyPetsStackRoutes.MyPetsLanding },
-          },
-        },
-      },
+      onSignInSuccessRoute: { name: 'MyPetsLanding' },
     })
-  const chooseCharity = () => openAccount(AccountStackRoutes.EditMyVipCharityScreen)
+  const chooseCharity = () => open('EditMyVipCharityScreen')
 
   const places = new Map<string, (options?: PressOptions) => void>([
-    ['account', () => openAccount(AccountStackRoutes.AccountSelectorScreen)],
-    ['add-a-pet-profile', () => openAccount(AccountStackRoutes.AddPetProfileScreen)],
+    ['account', () => open('AccountSelectorScreen')],
+    ['add-a-pet-profile', () => open('AddPetProfileScreen')],
     ['/beaver-scout-workshop', () => openAddress(LINK_TO_BEAVER_SCOUT_WORKSHOP)],
     ['/cub-scout-workshop', () => openAddress(LINK_TO_CUB_SCOUT_WORKSHOP)],
     ['charity-page', comingSoon],
@@ -94,29 +56,18 @@ export const useCtaDestination = () => {
     ['pet-insurance-show-me', comingSoon],
     ['chat-now', showLiveChat],
     ['navigation/live-chat', showLiveChat],
-    ['/find-us', () => open(RootStackRoutes.StoreFinder, {})],
+    ['/find-us', () => open('StoreFinder', {})],
     ['get-started', getStarted],
     ['/get-started', getStarted],
     ['/clipwell', () => openAddress(LINK_TO_CLIPWELL)],
-    ['/grooming-landing', () => open(RootStackRoutes.Grooming, { screen: GroomingStackRoutes.Main })],
-    [
-      '/health-plan',
-      // The bookings stay beneath it, to go back to.
-      () =>
-        openTab(BottomTabsRoutes.BookingsStack, {
-          screen: BookingsStackRoutes.HealthPlanScreen,
-          initial: false,
-        }),
-    ],
-    [
-      'learn-more-tidewell-subscriptions',
-      () => openTab(BottomTabsRoutes.MyPetsStack, { screen: MyPetsStackRoutes.Tidewell }),
-    ],
+    ['/grooming-landing', () => open('Main')],
+    ['/health-plan', () => open('HealthPlanScreen')],
+    ['learn-more-tidewell-subscriptions', () => open('Tidewell')],
     [
       'more-info-local-petcare-centre',
       () => {
         const locationId = customer?.preferredPetCareCentreId
-        if (locationId) open(RootStackRoutes.PetCareCentre, { locationId })
+        if (locationId) open('PetCareCentre', { locationId })
       },
     ],
     ['more-info-tovenwick-club-page', () => (customer?.charityId ? comingSoon() : chooseCharity())],
@@ -124,25 +75,19 @@ export const useCtaDestination = () => {
     ['/my-pet-pals', () => openAddress(LINK_TO_CHILD_WORKSHOP)],
     ['/puppy-play-time', () => openAddress(LINK_TO_PUPPY_CLASSES)],
     ['sign-in', (options) => void signIn(options?.signInSuccessCallback)],
-    ['/support', () => openTab(BottomTabsRoutes.SupportStack, { screen: SupportStackRoutes.Support })],
+    ['/support', () => open('Support')],
   ])
 
   /** A place that nobody knows is no error: nothing happens. */
   const handleButtonPress = (destination?: string, options?: PressOptions) => {
     if (!destination) return
     if (destination.startsWith('https://')) openAddress(destination)
-    else if (destination.includes('product/listing'))
-      openTab(BottomTabsRoutes.ShopStack, {
-        screen: ShopStackRoutes.SearchResults,
-        params: { initialFacets: destination },
-      })
-    else if (destination.includes('search?')) navigateToSearch(searchTermOf(destination), destination)
+    else if (destination.includes('product/listing')) open('SearchResults', { initialFacets: destination })
+    else if (destination.includes('search?'))
+      navigateToSearch(processPathToObject(destination).searchTerm, destination)
     else if (destination.includes('product/')) {
       const [path = ''] = destination.split('?')
-      openTab(BottomTabsRoutes.ShopStack, {
-        screen: ShopStackRoutes.ProductDetails,
-        params: { baseProductId: path.slice(path.lastIndexOf('/') + 1) },
-      })
+      open('ProductDetails', { baseProductId: path.slice(path.lastIndexOf('/') + 1) })
     } else places.get(destination)?.(options)
   }
 

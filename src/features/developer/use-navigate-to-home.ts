@@ -1,13 +1,6 @@
-import { useNavigation } from '@react-navigation/native'
-
-import { BottomTabsRoutes, DrawerRoutes, HomeStackRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 
 export const useNavigateToHome = () => {
-  const navigation = useNavigation()
-  const handleHomePress = () =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.BottomTabs,
-      params: { screen: BottomTabsRoutes.HomeStack, params: { screen: HomeStackRoutes.HomeScreen } },
-    })
-  return { handleHomePress }
+  const open = useOpen()
+  return { handleHomePress: () => open('HomeScreen') }
 }

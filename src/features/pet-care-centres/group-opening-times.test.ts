@@ -21,3 +21,11 @@ test('only days that follow each other share a row', () => {
   ])
   expect(groupOpeningTimes(undefined)).toEqual([])
 })
+
+test('a closed day keeps a row of its own, whatever hours it names', () => {
+  const sunday = { ...day('Sunday', '09:00', '20:00'), isClosed: true }
+  expect(groupOpeningTimes([day('Saturday', '09:00', '20:00'), sunday]).map((row) => row.day)).toEqual([
+    'Saturday',
+    'Sunday',
+  ])
+})

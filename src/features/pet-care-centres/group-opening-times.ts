@@ -5,7 +5,13 @@ export const groupOpeningTimes = (openingTimes: readonly OpeningTime[] = []): Op
   const groups: OpeningTime[][] = []
   for (const row of openingTimes) {
     const group = groups.at(-1)
-    if (group?.[0]?.opensAt === row.opensAt && group[0].closesAt === row.closesAt) group.push(row)
+    const [first] = group ?? []
+    const isAlike =
+      first &&
+      first.isClosed === row.isClosed &&
+      first.opensAt === row.opensAt &&
+      first.closesAt === row.closesAt
+    if (group && isAlike) group.push(row)
     else groups.push([row])
   }
   return groups.flatMap((group) => {

@@ -1,5 +1,4 @@
 import { store } from '@/app/store'
-import { incrementRegistrationProcessStep } from '@/features/registration/registration-slice'
 
 import { petCareCentresApi, type PetCareCentreSearchParams } from './pet-care-centres-api'
 
@@ -32,8 +31,6 @@ test('a search names one place, and only what it knows', async () => {
 })
 
 test('while a customer signs up, the server knows the place', async () => {
-  store.dispatch(incrementRegistrationProcessStep())
-  store.dispatch(incrementRegistrationProcessStep())
-  await search({ postcode: 'SK9 3RN', radiusMiles: 500 })
+  await search({ isSigningUp: true, postcode: 'SK9 3RN', radiusMiles: 500 })
   expect(asked).toEqual(['v1/registrations/pet-care-centres/closest?radiusMiles=500'])
 })

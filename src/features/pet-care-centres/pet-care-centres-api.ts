@@ -1,7 +1,6 @@
 import { api } from '@/api/api'
 import type { PetCareCentreDetails, PetCareCentreSearchResponse } from '@/api/contract/pet-care-centres'
-import { appInsightsApiLogger } from '@/api/logger'
-import type { RootState } from '@/app/store'
+import { records } from '@/api/logger'
 
 export type PetCareCentreSearchParams = {
   postcode?: string
@@ -13,15 +12,11 @@ export type PetCareCentreSearchParams = {
   vets?: boolean
   groom?: boolean
   radiusMiles?: number
+  /** Searches near the customer who signs up: the server knows where they live. */
+  isSigningUp?: boolean
 }
 
-/** The step of the sign-up that asks for a store. The server then knows where the customer lives. */
-const storeStep = 3
-
-const faultOf = (
-  { postcode, city, latitude, longitude }: PetCareCentreSearchParams,
-  isSigningUp: boolean,
-) => {
+const faultOf = ({ postcode, city, latitude, longitude, isSigningUp }: PetCareCentreSearchParams) => {
   if (!isSigningUp && !postcode && !city && !latitude && !longitude)
     return 'No Postcode or GeoLocation provided'
   if (!latitude || !longitude) return undefined
@@ -36,13 +31,11 @@ export const petCareCentresApi = api.injectEndpoints({
     getPetCentre: build.query<PetCareCentreDetails, string>({
       query: (id) => `/api/v1/pet-care-centres/query?id=${encodeURIComponent(id)}`,
       providesTags: (_result, _error, id) => [{ type: 'PetCareCentre', id }],
-      onQueryStarted: (id, { queryFulfilled }) =>
-        appInsightsApiLogger('PET_CARE_CENTRES_API_GET_PET_CENTRE_QUERY_STARTED', queryFulfilled, id),
+      onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_QUERY_STARTED', (id) => id),
     }),
     searchPetCareCentres: build.query<PetCareCentreSearchResponse, PetCareCentreSearchParams>({
-      queryFn: async (search, { getState }, _options, baseQuery) => {
-        const isSigningUp = (getState() as RootState).registration.registrationProcessStep === storeStep
-        const fault = faultOf(search, isSigningUp)
+      queryFn: async ({ isSigningUp, ...search }, _api, _options, baseQuery) => {
+        const fault = faultOf({ ...search, isSigningUp })
         if (fault) return { error: { status: 'CUSTOM_ERROR', error: fault } }
         const { data, error, meta } = await baseQuery({
           url: isSigningUp
@@ -58,8 +51,8 @@ export const petCareCentresApi = api.injectEndpoints({
         if (meta?.response?.status === 200) return { data: data as PetCareCentreSearchResponse }
         return { error: error ?? { status: 'CUSTOM_ERROR', error: 'Unexpected answer' } }
       },
-      onQueryStarted: (search, { queryFulfilled }) =>
-        appInsightsApiLogger('PET_CARE_CENTRES_API_GET_PET_CENTRE_SEARCH_STARTED', queryFulfilled, search),
+      // Without its argument: it tells where the customer is.
+      onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_SEARCH_STARTED'),
     }),
   }),
 })

@@ -2,10 +2,10 @@ import { createdId, expectStatus, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { Customer } from '@/api/contract/customers'
 import type { EcommCustomerRequest, RegistrationFlow, StepCompletion } from '@/api/contract/registration'
-import { appInsightsApiLogger } from '@/api/logger'
+import { records } from '@/api/logger'
 import { setCustomerId } from '@/features/customer/customer-slice'
 
-import { setRegistrationFlowId } from './registration-slice'
+import { setRegistrationFlowId } from '../customer/registration-slice'
 
 const flows = 'api/v1/registration-flows'
 
@@ -39,11 +39,12 @@ export const registrationApi = api.injectEndpoints({
         })
         if (answer.error) return { error: answer.error }
         const id = createdId(answer)
-        if (id) dispatch(setCustomerId(id))
+        // Going on without it would sign up whoever was here before.
+        if (!id) return { error: { status: 'CUSTOM_ERROR', error: 'The new customer has no id' } }
+        dispatch(setCustomerId(id))
         return { data: success() }
       },
-      onQueryStarted: ({ email }, { queryFulfilled }) =>
-        appInsightsApiLogger('AUTH_API_CREATE_ECOMM_CUSTOMER', queryFulfilled, email),
+      onQueryStarted: records('AUTH_API_CREATE_ECOMM_CUSTOMER', ({ email }) => email),
     }),
     getRegistrationDetails: build.query<Pick<Customer, 'preferredPetCareCentreId'>, void>({
       query: () => 'api/v1/registrations/details',

@@ -15,5 +15,12 @@ export type ContactPreferences = InferType<typeof contactPreferencesSchema>
 
 const none: ContactPreferences = { email: false, sms: false, phone: false, post: false, digital: false }
 
-export const useContactPreferencesForm = (defaultValues = none) =>
-  useForm({ resolver: yupResolver(contactPreferencesSchema), defaultValues, mode: 'onTouched' })
+/** Follows what it is given, but for the boxes that the customer has changed. */
+export const useContactPreferencesForm = (recorded = none) =>
+  useForm({
+    resolver: yupResolver(contactPreferencesSchema),
+    mode: 'onTouched',
+    defaultValues: recorded,
+    values: recorded,
+    resetOptions: { keepDirtyValues: true },
+  })

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { incrementRegistrationProcessStep } from './registration-slice'
+import { incrementRegistrationProcessStep } from '../customer/registration-slice'
 
 export const useRegistrationStep = () => {
   const dispatch = useAppDispatch()

@@ -4,7 +4,8 @@ const listing = 'product/listing/'
 
 test.each([
   ['', '', {}, {}],
-  ['Dog food', '*', { category: ['Dog food'] }, {}],
+  ['Flea + Worm', '*', { category: ['Flea + Worm'] }, {}],
+  ['search?searchTerm=flea%20%2B+worm', 'flea + worm', {}, {}],
   ['search?searchTerm=dry+dog+food', 'dry dog food', {}, {}],
   ['search?filters=tidewell-Yes', '*', { tidewell: ['Yes'] }, {}],
   ['/search?searchTerm=&filters=a-1-a-1-a-2-b-3-odd', '*', { a: ['1', '2'], b: ['3'] }, {}],

@@ -10,6 +10,18 @@ const decode = (text: string) => {
   }
 }
 
+/**
+ * The query of a path; a pair without a key or a value doesn't count. Texts are decoded here once, and encoded again
+ * only when they are sent.
+ */
+export const processPathToObject = (path: string) =>
+  Object.fromEntries(
+    (path.split('?')[1] ?? '')
+      .split('&')
+      .map((pair) => pair.split('='))
+      .flatMap(([key, value]) => (key && value ? [[key, decode(value)] as const] : [])),
+  )
+
 /** "key-option-key-option"; a last key without an option is dropped. */
 const readFilters = (text: string) => {
   const facets: Facets = {}
@@ -37,13 +49,13 @@ export const parseSearchPath = (path: string) => {
     ? readFilters(filters)
     : isSearch || !path
       ? {}
-      : { category: [isListing ? name : decode(path)] }
+      : { category: [isListing ? name : path] }
   return {
     isListing,
     /** Addresses write "dog-food". */
     title: (name.charAt(0).toUpperCase() + name.slice(1)).replaceAll('-', ' '),
     /** Every product, when the path names none. */
-    term: (!isListing && isSearch && decode(/searchTerm=([^&]*)/.exec(path)?.[1] ?? '')) || (path && '*'),
+    term: (!isListing && isSearch && processPathToObject(path).searchTerm) || (path && '*'),
     facets: isListing ? {} : facets,
     staticFacet: isListing ? facets : {},
   }

@@ -8,7 +8,7 @@ import type {
   SearchSuggestionsResponse,
 } from '@/api/contract/search'
 import { stripUndefinedFromObject } from '@/api/guards'
-import { appInsightsApiLogger } from '@/api/logger'
+import { records } from '@/api/logger'
 
 import type { Facets } from './search-slice'
 
@@ -32,9 +32,13 @@ export type SearchRequest = {
   limit?: number
 }
 
-export const searchMapper = ({ products, ...page }: SearchResponse): SearchItems => ({
+/** Without anything to filter by, the facets may be missing. */
+type SearchAnswer = Omit<SearchResponse, 'facets'> & { facets?: SearchFacet[] }
+
+export const searchMapper = ({ products, facets = [], ...page }: SearchAnswer): SearchItems => ({
   ...page,
-  products: products.map(({ imageUrls, price, regularPrice, ...product }) => ({
+  facets,
+  products: products.map(({ imageUrls = [], price, regularPrice, ...product }) => ({
     ...product,
     imageUrl: imageUrls[0],
     price: { ...price, base: regularPrice },
@@ -75,14 +79,12 @@ export const searchApi = api.injectEndpoints({
       }),
       forceRefetch: ({ currentArg, previousArg }) => pageOf(currentArg) !== pageOf(previousArg),
       providesTags: ['Search'],
-      onQueryStarted: (request, { queryFulfilled }) =>
-        appInsightsApiLogger('SEARCH_API_QUERY_STARTED', queryFulfilled, request),
+      onQueryStarted: records('SEARCH_API_QUERY_STARTED', (request) => request),
     }),
     getSearchSuggestions: build.query<SearchSuggestionsResponse, string>({
       query: (searchTerm) => ({ url: 'api/v1/search/suggest', params: { searchTerm } }),
       providesTags: ['Search'],
-      onQueryStarted: (searchTerm, { queryFulfilled }) =>
-        appInsightsApiLogger('SEARCH_SUGGEST_API_QUERY_STARTED', queryFulfilled, { searchTerm }),
+      onQueryStarted: records('SEARCH_SUGGEST_API_QUERY_STARTED', (searchTerm) => ({ searchTerm })),
     }),
   }),
 })

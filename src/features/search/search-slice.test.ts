@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/store'
-import { completeOrder } from '@/features/checkout/checkout-slice'
+import { completeOrder } from '@/store/complete-order'
 import {
   clearFacets,
   closeResults,
@@ -30,7 +30,8 @@ test.each([
   ['a price', updatePriceRange({ priceRange: [10, 50] })],
   ['clearing the filters', clearFacets()],
 ])('%s starts again from the first page', (_, action) => {
-  expect(after(setOffset(40), action).offset).toBe(0)
+  const state = after(open('one', 'dog'), setOffset(40), action)
+  expect(selectResultsRequest(asRoot(state))?.offset).toBe(0)
 })
 
 test('the fixed options go out before those of the shopper, who can take back their own', () => {
@@ -58,7 +59,7 @@ test('each results screen keeps its own search while another lies over it', () =
   ]) {
     const back = way.reduce(searchReducer, above)
     expect(selectResultsRequest(asRoot(back))).toEqual(dogs)
-    expect(back.covered).toEqual({})
+    expect(Object.keys(back.searches)).toEqual(['one'])
   }
 })
 

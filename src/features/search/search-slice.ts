@@ -2,7 +2,7 @@ import { createSelector, createSlice } from '@reduxjs/toolkit'
 import type { PayloadAction } from '@reduxjs/toolkit'
 
 import type { RootState } from '@/app/store'
-import { completeOrder } from '@/features/checkout/checkout-slice'
+import { completeOrder } from '@/store/complete-order'
 
 /** Facet keys with their chosen option values. */
 export type Facets = Record<string, string[]>
@@ -18,9 +18,11 @@ type ShownSearch = {
   facets: Facets
   sortBy: string
   offset: number
+  /** Tells a search from the same one before it. */
+  opening: number
 }
 
-export type SearchState = ShownSearch & {
+export type SearchState = {
   searchTerm: string
   searchInputValue: string
   showSearchOverlay: boolean
@@ -28,10 +30,13 @@ export type SearchState = ShownSearch & {
   expandedFilters: string[]
   /** While set, no suggestions are fetched or shown. */
   searchTermHidden?: boolean
-  /** The results screen, by its route's key, that the search above belongs to. */
-  resultsScreen?: string | undefined
-  /** The searches of the results screens that lie below others. */
-  covered: Record<string, ShownSearch>
+  /** What a new search is sorted by. */
+  sortBy: string
+  /** Each results screen's own search, by its route's key. */
+  searches: Record<string, ShownSearch>
+  /** The results screen that was in front last: the filters change its search. */
+  resultsScreen: string
+  openings: number
 }
 
 export const initialState: SearchState = {
@@ -39,24 +44,28 @@ export const initialState: SearchState = {
   searchInputValue: '',
   showSearchOverlay: false,
   headerLoading: false,
+  expandedFilters: [],
+  sortBy: 'best-match',
+  searches: {},
+  resultsScreen: '',
+  openings: 0,
+}
+
+const noSearch: ShownSearch = {
+  resultsTerm: '',
   staticFacet: {},
   facets: {},
-  sortBy: 'best-match',
+  sortBy: '',
   offset: 0,
-  expandedFilters: [],
-  resultsTerm: '',
-  covered: {},
+  opening: 0,
 }
 
 const toggled = (list: string[], entry: string) =>
   list.includes(entry) ? list.filter((held) => held !== entry) : [...list, entry]
 
-const coverShown = (state: SearchState, by: string) => {
-  const { resultsScreen, resultsTerm, staticFacet, facets, sortBy, offset } = state
-  if (resultsScreen !== undefined && resultsScreen !== by)
-    state.covered[resultsScreen] = { resultsTerm, staticFacet, facets, sortBy, offset }
-  state.resultsScreen = by
-}
+/** The search that the shopper changes now. */
+const searchInFront = (state: SearchState) =>
+  (state.searches[state.resultsScreen] ??= { ...noSearch, sortBy: state.sortBy })
 
 export const searchSlice = createSlice({
   name: 'search',
@@ -64,14 +73,17 @@ export const searchSlice = createSlice({
   reducers: {
     setSortBy: (state, { payload }: PayloadAction<string>) => {
       state.sortBy = payload
-      state.offset = 0
+      Object.assign(searchInFront(state), { sortBy: payload, offset: 0 })
     },
     setShowSearchOverlay: (state, { payload }: PayloadAction<boolean>) => {
       state.showSearchOverlay = payload
+      // Whoever closes the suggestions gives up the search that is under way.
+      if (!payload) state.headerLoading = false
     },
     setSearchTerm: (state, { payload }: PayloadAction<string>) => {
       state.searchTerm = payload
       state.searchTermHidden = false
+      state.headerLoading = false
     },
     clearSearchTerm: (state) => {
       state.searchTerm = ''
@@ -86,33 +98,35 @@ export const searchSlice = createSlice({
       state.headerLoading = payload
     },
     toggleFacet: (state, { payload }: PayloadAction<FacetOption>) => {
-      state.facets[payload.facetValue] = toggled(
-        state.facets[payload.facetValue] ?? [],
+      const search = searchInFront(state)
+      search.facets[payload.facetValue] = toggled(
+        search.facets[payload.facetValue] ?? [],
         payload.facetOptionValue,
       )
-      state.offset = 0
+      search.offset = 0
     },
     setStaticFacet: (state, { payload }: PayloadAction<FacetOption>) => {
-      const held = state.staticFacet[payload.facetValue] ?? []
+      const { staticFacet } = searchInFront(state)
+      const held = staticFacet[payload.facetValue] ?? []
       if (!held.includes(payload.facetOptionValue)) {
-        state.staticFacet[payload.facetValue] = [...held, payload.facetOptionValue]
+        staticFacet[payload.facetValue] = [...held, payload.facetOptionValue]
       }
     },
     clearFacets: (state) => {
-      state.facets = {}
-      state.offset = 0
+      Object.assign(searchInFront(state), { facets: {}, offset: 0 })
     },
     clearStaticFacets: (state) => {
-      state.staticFacet = {}
+      searchInFront(state).staticFacet = {}
     },
     updatePriceRange: (state, { payload }: PayloadAction<{ priceRange: [number, number] }>) => {
       const [lower, upper] = payload.priceRange
-      state.facets.priceMax = [String(upper)]
-      state.facets.priceMin = [String(lower)]
-      state.offset = 0
+      const search = searchInFront(state)
+      search.facets.priceMax = [String(upper)]
+      search.facets.priceMin = [String(lower)]
+      search.offset = 0
     },
     setOffset: (state, { payload }: PayloadAction<number>) => {
-      state.offset = payload
+      searchInFront(state).offset = payload
     },
     toggleFilter: (state, { payload }: PayloadAction<string>) => {
       state.expandedFilters = toggled(state.expandedFilters, payload)
@@ -122,24 +136,28 @@ export const searchSlice = createSlice({
       state,
       { payload }: PayloadAction<{ screen: string; term: string; facets: Facets; staticFacet: Facets }>,
     ) => {
-      coverShown(state, payload.screen)
-      delete state.covered[payload.screen]
-      state.resultsTerm = payload.term
-      state.facets = payload.facets
-      state.staticFacet = payload.staticFacet
-      state.offset = 0
+      const { screen, term, facets, staticFacet } = payload
+      state.resultsScreen = screen
+      state.openings += 1
+      state.searches[screen] = {
+        resultsTerm: term,
+        facets,
+        staticFacet,
+        sortBy: state.sortBy,
+        offset: 0,
+        opening: state.openings,
+      }
     },
     /** A results screen is in front again, with the search that it was left with. */
     returnToResults: (state, { payload }: PayloadAction<string>) => {
-      const search = state.covered[payload]
+      const search = state.searches[payload]
       if (!search) return
-      coverShown(state, payload)
-      delete state.covered[payload]
-      Object.assign(state, search)
+      state.resultsScreen = payload
+      state.sortBy = search.sortBy
     },
     closeResults: (state, { payload }: PayloadAction<string>) => {
-      delete state.covered[payload]
-      if (state.resultsScreen === payload) state.resultsScreen = undefined
+      delete state.searches[payload]
+      if (state.resultsScreen === payload) state.resultsScreen = ''
     },
   },
   extraReducers: (builder) => {
@@ -179,22 +197,23 @@ const mergeFacets = createSelector(
   },
 )
 
-/** The facets that every results request sends: the fixed ones and the shopper's own together. */
-export const selectAllFacets = ({ search }: RootState) => mergeFacets(search)
+/** Whether the shopper still waits for the search that the header sent. */
+export const isSearchAwaited = () => (_dispatch: unknown, getState: () => RootState) =>
+  getState().search.headerLoading
 
 /** What a results screen shows; nothing before it has opened its search. Without a screen, the one in front. */
 export const selectShownSearch = (
   { search }: RootState,
   screen = search.resultsScreen,
-): ShownSearch | undefined => {
-  if (screen === undefined) return undefined
-  return screen === search.resultsScreen ? search : search.covered[screen]
-}
+): ShownSearch | undefined => search.searches[screen]
+
+/** The facets that every results request sends: the fixed ones and the shopper's own together. */
+export const selectAllFacets = (state: RootState) => mergeFacets(selectShownSearch(state) ?? noSearch)
 
 /** The request behind a results screen. Without a term there is nothing to ask for. */
 export const selectResultsRequest = (state: RootState, screen?: string) => {
   const shown = selectShownSearch(state, screen)
-  if (!shown || !shown.resultsTerm) return undefined
+  if (!shown?.resultsTerm) return undefined
   const { resultsTerm, sortBy, offset } = shown
   return { searchTerm: resultsTerm, facets: mergeFacets(shown), sortBy, offset }
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { useOpenInShop } from '@/features/browse/use-open-in-shop'
+import { useOpen } from '@/navigation/open'
 import type { ShopStackParams } from '@/navigation/routes'
 import { afterNextFrame } from '@/platform/after-next-frame'
 import { useAppDispatch } from '@/store/hooks'
@@ -10,13 +10,13 @@ import { hideSearchTerm, openResults, setSearchTerm } from './search-slice'
 /** Opens the results of a search. */
 export const useNavigateToSearch = () => {
   const dispatch = useAppDispatch()
-  const openInShop = useOpenInShop()
+  const openScreen = useOpen()
   const { getState } = useNavigation()
 
   return (searchTerm = '', initialFacets?: string) => {
     dispatch(setSearchTerm(searchTerm))
     dispatch(hideSearchTerm())
-    const open = () => openInShop('SearchResults', { initialFacets, searchTerm: searchTerm || undefined })
+    const open = () => openScreen('SearchResults', { initialFacets, searchTerm: searchTerm || undefined })
 
     const screenInFront = () => getState()?.routes.at(-1)
     const shown = screenInFront()

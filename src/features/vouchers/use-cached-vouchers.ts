@@ -6,7 +6,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { useGetDiscountsQuery, vouchersApi } from './vouchers-api'
+import { useGetDiscountsQuery, vouchersApi } from '../customer/vouchers-api'
 import { setDiscountsAPIResponse } from './vouchers-slice'
 import type { CachedDiscount } from './vouchers-slice'
 

@@ -83,7 +83,9 @@ export function Icon({
         <LateCanvas name={name} width={w} height={h} viewBox={box} color={color} />
       )}
       {badgeLabel ? (
+        // The control's own name tells it.
         <View
+          aria-hidden
           absolute
           top={-6}
           left="55%"

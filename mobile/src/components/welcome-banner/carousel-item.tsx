@@ -69,7 +69,7 @@ export function CarouselItem({
             theme="black"
             underline
             label={item.buttonLabel}
-            accessibilityLabel={item.buttonLabel}
+            accessibilityLabel={`${item.buttonLabel}, ${item.title}`}
             iconName={item.buttonIcon}
             iconProps={{ width: 12, height: 12 }}
             fullWidth={false}

@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
 
 import type { ProductVariant } from '@/api/contract/product'
-import { useBatchUnifiedStockLevelQuery, useStockLevelQuery } from '@/features/orders/orders-api'
+import { useBatchUnifiedStockLevelQuery, useStockLevelQuery } from '@/features/availability/availability-api'
 import { config, isOn } from '@/platform/config'
 
 type Answer = { isSuccess: boolean; isLoading: boolean; data?: unknown; error?: unknown }
@@ -31,7 +31,7 @@ export const useProductStock = (variant: ProductVariant | undefined) => {
     collectedId !== undefined &&
     !isOn(config.DISABLE_CLICK_COLLECT) &&
     !unifiedStockQueryError &&
-    (collection.currentData?.unifiedStockCounts[collectedId] ?? 0) > 0
+    (collection.currentData?.unifiedStockCounts?.[collectedId] ?? 0) > 0
   const stockQueriesLoaded =
     variant !== undefined &&
     (!deliveredId || isHeld({ ...delivery, data: delivery.currentData })) &&

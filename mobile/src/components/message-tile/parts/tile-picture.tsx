@@ -1,5 +1,4 @@
 import { Image, type ViewStyle } from 'react-native'
-import { spacing } from '../../../tokens/spacing'
 import { Icon, type IconName } from '../../icon/icon'
 import { View } from '../../view/view'
 
@@ -30,14 +29,14 @@ export const TilePicture = ({ uri, size, label, hasGuitarPick, bottomIcon, style
     <Image
       source={{ uri }}
       resizeMode="contain"
-      accessibilityRole="image"
+      accessibilityRole={label ? 'image' : undefined}
       accessibilityLabel={label}
       testID="message-tile-image"
       style={size === undefined ? { width: '100%', aspectRatio: 1 } : { width: size, height: size }}
     />
     {bottomIcon ? (
-      <View fullWidth left={spacing.xs} testID="message-tile-bottom-icon">
-        <Icon name={bottomIcon} width="100%" />
+      <View testID="message-tile-bottom-icon">
+        <Icon name={bottomIcon} width={32} height={32} />
       </View>
     ) : null}
   </View>

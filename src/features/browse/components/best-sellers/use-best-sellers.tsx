@@ -1,17 +1,15 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useGetTopProductsContentQuery } from '@/features/content/content-api'
 import { useGetSearchItemsQuery } from '@/features/search/search-api'
-import { useDestinations } from '@/navigation/headers/use-destinations'
 
 import { useCategoryAndBrandNavigation } from '../../use-category-and-brand-navigation'
 import { byRank, toCard } from '../product-card/product-card'
 import type { BestSellersProps } from './best-sellers'
 
 export const useBestSellers = ({ encodedEntity, encodedType, useSearchResults, title }: BestSellersProps) => {
-  const { isSignedIn } = useAuth()
-  const { openProduct } = useDestinations()
+  const isSignedIn = useIsSignedIn()
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
   // As a parameter of a request it is encoded again.
   const entity = decodeURI(encodedEntity)
@@ -28,7 +26,7 @@ export const useBestSellers = ({ encodedEntity, encodedType, useSearchResults, t
   const products = useSearchResults ? found?.products : content && byRank(content.products)
   return {
     header: title ?? content?.header,
-    items: (products ?? []).map((product) => toCard(product, openProduct)),
+    items: (products ?? []).map(toCard),
     isLoading: !products && (isContentFetching || isSearchFetching),
     ctaText: content?.ctaText,
     onCtaPress: () => handleDestinationWithOptions(content?.ctaPath),

@@ -9,6 +9,7 @@ import { useRecommendedProducts } from './use-recommended-products'
 /** The products that sell best in the whole shop. */
 export const RecommendedProducts = memo(function RecommendedProducts() {
   const { t, isLoading, dataAsProductTiles, isSignedIn, petName, itemWidth } = useRecommendedProducts()
+  if (!isLoading && dataAsProductTiles.length === 0) return null
   const title = isSignedIn ? 'RecommendedProducts.signedInTitle' : 'RecommendedProducts.signedOutTitle'
   return (
     <View bgColor={colours.neutral.white.value}>

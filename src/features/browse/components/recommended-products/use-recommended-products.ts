@@ -1,10 +1,9 @@
 import { useWindowDimensions } from 'react-native'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useGetTopProductsContentQuery } from '@/features/content/content-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
-import { useDestinations } from '@/navigation/headers/use-destinations'
 
 import { byRank, toCard } from '../product-card/product-card'
 
@@ -13,8 +12,7 @@ const widestCard = 280
 export const useRecommendedProducts = () => {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
-  const { isSignedIn } = useAuth()
-  const { openProduct } = useDestinations()
+  const isSignedIn = useIsSignedIn()
   const { data: customer } = useGetCustomerQuery(!isSignedIn)
   const { data, isLoading } = useGetTopProductsContentQuery({ encodedType: 'Category', isSignedIn })
   return {
@@ -24,7 +22,7 @@ export const useRecommendedProducts = () => {
     petName: customer?.pets?.[0]?.name ?? t('RecommendedProducts.noPetDefault'),
     // Offers aren't marked here.
     dataAsProductTiles: byRank(data?.products).map((product) => ({
-      ...toCard(product, openProduct),
+      ...toCard(product),
       variant: undefined,
     })),
     itemWidth: Math.min(0.62 * width, widestCard),

@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 
 import { colours, Skeleton } from '@/components/design-system'
 
-import { LoadingFailed } from '../../components/loading-failed/loading-failed'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { useBrand } from './hooks/use-brand'
 import type { BrandProps } from './hooks/use-brand'
 import { brandSkeleton } from './skeleton-layout'

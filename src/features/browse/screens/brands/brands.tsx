@@ -1,12 +1,12 @@
 import { AlphabetSectionList, colours, RoundedView, Skeleton, Text, View } from '@/components/design-system'
 
-import { LoadingFailed } from '../../components/loading-failed/loading-failed'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { brandsSkeletonLayout } from './skeleton-layout'
 import { useBrands } from './use-brands'
 
 /** Every brand of the shop by its first letter. */
 export function Brands() {
-  const { t, isLoading, isError, retry, alphabetSectionListData, navigateToBrandScreen } = useBrands()
+  const { t, isLoading, isError, retry, alphabetSectionListData, hrefOf, navigateToBrandScreen } = useBrands()
   return (
     <Skeleton isLoading={isLoading} layout={brandsSkeletonLayout} containerStyle={{ flex: 1 }}>
       <RoundedView
@@ -31,7 +31,11 @@ export function Brands() {
         {isError ? (
           <LoadingFailed onRetry={retry} />
         ) : (
-          <AlphabetSectionList data={alphabetSectionListData} onItemPress={navigateToBrandScreen} />
+          <AlphabetSectionList
+            data={alphabetSectionListData}
+            onItemPress={navigateToBrandScreen}
+            hrefOf={hrefOf}
+          />
         )}
       </View>
     </Skeleton>

@@ -2,13 +2,16 @@ import { useGetAllBrandsQuery } from '@/features/content/content-api'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useTranslation } from '@/i18n/use-translation'
 
-/** The results of one brand. A bare "-" in its name would end the filter. */
+import { useShopAddress } from '../../use-shop-address'
+
+/** The results of one brand. In its name a bare "-" would end the filter, and a "+" stand for a space. */
 export const brandPath = (name: string) =>
-  `search?filters=brands_attr-${encodeURI(name).replaceAll('-', '%2D')}`
+  `search?filters=brands_attr-${encodeURI(name).replaceAll('-', '%2D').replaceAll('+', '%2B')}`
 
 export const useBrands = () => {
   const { t } = useTranslation()
   const navigateToSearch = useNavigateToSearch()
+  const addressOf = useShopAddress()
   const { data, isLoading, isError, refetch } = useGetAllBrandsQuery()
   return {
     t,
@@ -16,6 +19,7 @@ export const useBrands = () => {
     isError,
     retry: () => void refetch(),
     alphabetSectionListData: (data?.items ?? []).map(({ letter, brands }) => ({ letter, data: brands })),
+    hrefOf: ({ name }: { name: string }) => addressOf(brandPath(name)),
     navigateToBrandScreen: ({ name }: { name: string }) => navigateToSearch(undefined, brandPath(name)),
   }
 }

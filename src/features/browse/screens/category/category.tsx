@@ -1,5 +1,7 @@
 import { ScrollView, useWindowDimensions } from 'react-native'
 
+import { Blocks } from '@/components/boundary/blocks'
+import { Boundary } from '@/components/boundary/boundary'
 import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import {
   colours,
@@ -31,49 +33,55 @@ export function Category({ route }: { route: RouteOf<ShopStackParams, 'Category'
   return (
     <Skeleton isLoading={isLoading} layout={categorySkeletonLayout} containerStyle={{ flex: 1 }}>
       <ScrollView style={{ backgroundColor: colours.neutral.white.value }} testID="category-screen">
-        <CategoryHeader
-          title={title}
-          tabItems={page.tabItems}
-          selectedTab={page.selectedTab}
-          onTabPress={page.onTabPress}
-          categories={page.categoryCarouselItems}
-        />
-        {page.bannerCarouselItems ? (
-          <MainBannerCarousel
-            bannerProps={page.bannerCarouselItems}
-            bannerHeight={500}
-            testID="banner-carousel"
+        <Blocks>
+          <CategoryHeader
+            title={title}
+            tabItems={page.tabItems}
+            selectedTab={page.selectedTab}
+            onTabPress={page.onTabPress}
+            categories={page.categoryCarouselItems}
           />
-        ) : null}
-        <View marginTop="mega">
-          <BestSellers
-            title={page.bestSellersTitle}
-            encodedEntity={encodedEntity}
-            encodedType={isDepartment ? 'category' : 'Category'}
-            useSearchResults={!isDepartment}
-          />
-        </View>
-        <MarketingCarousel data={page.marketingCarouselData} short />
-        {page.whatsOnOfferBlock ? <WhatsOnOffer block={page.whatsOnOfferBlock} /> : null}
-        {page.offerCarouselItems ? (
-          <View paddingBottom="mega">
-            <ProgressCarousel
-              testID="current-offers-carousel"
-              items={page.offerCarouselItems}
-              limit={mostOffers}
-              fixedWidth={Math.min(0.9 * width, widestOffer)}
-              renderItem={({ item }) => <OfferCardBlock data={item} />}
+          {page.bannerCarouselItems ? (
+            <MainBannerCarousel
+              bannerProps={page.bannerCarouselItems}
+              bannerHeight={500}
+              testID="banner-carousel"
+            />
+          ) : null}
+          <View marginTop="mega">
+            <BestSellers
+              title={page.bestSellersTitle}
+              encodedEntity={encodedEntity}
+              encodedType={isDepartment ? 'category' : 'Category'}
+              useSearchResults={!isDepartment}
             />
           </View>
-        ) : null}
-        {page.brandCarouselItems ? (
-          <View paddingVertical="mega" bgColor={colours.flavours['off-white'].value} style={{ gap: 20 }}>
-            <Text type="brand" variant="subheading" textAlign="center" accessibilityRole="header">
-              {page.t('CategoryScreen.brandsYouWillLove')}
-            </Text>
-            <ScrollableAvatarMenu items={page.brandCarouselItems} testID="category-brand-carousel" />
-          </View>
-        ) : null}
+          <MarketingCarousel data={page.marketingCarouselData} short />
+          {page.whatsOnOfferBlock ? <WhatsOnOffer block={page.whatsOnOfferBlock} /> : null}
+          {page.offerCarouselItems ? (
+            <View paddingBottom="mega">
+              <ProgressCarousel
+                testID="current-offers-carousel"
+                items={page.offerCarouselItems}
+                limit={mostOffers}
+                fixedWidth={Math.min(0.9 * width, widestOffer)}
+                renderItem={({ item }) => (
+                  <Boundary>
+                    <OfferCardBlock data={item} />
+                  </Boundary>
+                )}
+              />
+            </View>
+          ) : null}
+          {page.brandCarouselItems ? (
+            <View paddingVertical="mega" bgColor={colours.flavours['off-white'].value} style={{ gap: 20 }}>
+              <Text type="brand" variant="subheading" textAlign="center" accessibilityRole="header">
+                {page.t('CategoryScreen.brandsYouWillLove')}
+              </Text>
+              <ScrollableAvatarMenu items={page.brandCarouselItems} testID="category-brand-carousel" />
+            </View>
+          ) : null}
+        </Blocks>
       </ScrollView>
     </Skeleton>
   )

@@ -1,7 +1,3 @@
-import type { NavigationProp } from '@react-navigation/native'
-
-import { DevStackRoutes, RootStackRoutes } from '@/navigation/routes'
-import type { RootStackParams } from '@/navigation/routes'
 import { config } from '@/platform/config'
 
 const makeItems = (word: string, count: number) =>
@@ -16,10 +12,6 @@ export const makeOffersMenuItems = (count: number) => makeItems('Offer', count)
 export const makeBrandMenuItems = (count: number) => makeItems('Brand', count)
 
 /** A menu that leads nowhere yet. */
-export const makeHorizontalMenuContent = (navigation: NavigationProp<RootStackParams>, items: MenuItems) => [
-  {
-    items,
-    itemOnPress: () =>
-      navigation.navigate(RootStackRoutes.DevStack, { screen: DevStackRoutes.HoldingScreen }),
-  },
+export const makeHorizontalMenuContent = (itemOnPress: () => void, items: MenuItems) => [
+  { items, itemOnPress },
 ]

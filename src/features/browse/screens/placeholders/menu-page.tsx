@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 import { ScrollableAvatarMenu, Text } from '@/components/design-system'
+import { useOpen } from '@/navigation/open'
 
 import { makeHorizontalMenuContent } from './menu-content'
 import type { MenuItems } from './menu-content'
@@ -11,7 +11,8 @@ type MenuPageProps = { title: string; items: MenuItems; testID: string; children
 
 /** A heading over a menu of round pictures. */
 export function MenuPage({ title, items, testID, children }: MenuPageProps) {
-  const menus = makeHorizontalMenuContent(useNavigation(), items)
+  const open = useOpen()
+  const menus = makeHorizontalMenuContent(() => open('HoldingScreen'), items)
   return (
     <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 12 }}>
       <Text variant="heading_2" accessibilityRole="header" style={{ paddingHorizontal: 12 }}>

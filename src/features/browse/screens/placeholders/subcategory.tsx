@@ -1,8 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import type { NavigationProp } from '@react-navigation/native'
-
 import { Button } from '@/components/design-system'
-import { ShopStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 
 import { makeBrandMenuItems } from './menu-content'
@@ -12,13 +9,13 @@ const MOCK_DEPARTMENT = 'Mock department - Dry Dog Food'
 const items = makeBrandMenuItems(10)
 
 export function Subcategory({ route }: { route: RouteOf<ShopStackParams, 'Subcategory'> }) {
-  const navigation = useNavigation<NavigationProp<ShopStackParams>>()
+  const open = useOpen()
   return (
     <MenuPage title={route.params.subcategory} items={items} testID="subcategory-screen-brands-menu">
       <Button
         variant="ghost"
         label={MOCK_DEPARTMENT}
-        onPress={() => navigation.navigate(ShopStackRoutes.Department, { department: MOCK_DEPARTMENT })}
+        onPress={() => open('Department', { department: MOCK_DEPARTMENT })}
       />
     </MenuPage>
   )

@@ -28,5 +28,10 @@ export const generateImageProps = ({ width, height, domain, path, altText }: Blo
 }
 
 export const ImageBlock = ({ image }: { image: BlockImage }) => (
-  <Image {...generateImageProps(image)} contentFit="contain" testID="image-block-image" />
+  <Image
+    {...generateImageProps(image)}
+    accessibilityLabel={image.altText}
+    contentFit="contain"
+    testID="image-block-image"
+  />
 )

@@ -4,21 +4,26 @@ import { setSortBy } from '@/features/search/search-slice'
 
 import { useCMSNavigation } from './use-cms-navigation'
 
-const mockNavigate = jest.fn()
+const mockOpen = jest.fn()
 const mockSearch = jest.fn()
 const mockDispatch = jest.fn()
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }))
+jest.mock('@/navigation/open', () => ({ useOpen: () => mockOpen }))
 jest.mock('@/features/search/use-navigate-to-search', () => ({ useNavigateToSearch: () => mockSearch }))
 jest.mock('@/store/hooks', () => ({ useAppDispatch: () => mockDispatch }))
 
 const press = (destinationType?: string, path?: string) =>
   renderHook(() => useCMSNavigation({ destinationType, path })).result.current.handleNavigation()
-const opened = () => JSON.stringify(mockNavigate.mock.lastCall)
+const opened = () => JSON.stringify(mockOpen.mock.lastCall)
 
 beforeEach(() => jest.clearAllMocks())
 
 test.each([
-  ['search', 'search?searchTerm=dog%20food&brand=x', 'dog%20food', 'search?searchTerm=dog%20food&brand=x'],
+  [
+    'search',
+    'search?searchTerm=dog%20food+mix&brand=x',
+    'dog food mix',
+    'search?searchTerm=dog%20food+mix&brand=x',
+  ],
   ['search', 'search', undefined, 'search'],
   ['plp', '/dog/food', undefined, '/dog/food'],
 ])('a %s of %s', (type, path, term, facets) => {
@@ -34,7 +39,7 @@ test('the order that a path asks for is no part of the search', () => {
 })
 
 test.each([
-  ['category', '"params":{"title":"dog-food","slug":"/dog/dog-food"}'],
+  ['category', '{"title":"dog-food","slug":"/dog/dog-food"}'],
   ['sign-up', 'LoginScreen'],
   ['offers', 'HomeScreen'],
   [undefined, 'HomeScreen'],
@@ -45,5 +50,5 @@ test.each([
 
 test('without a path nothing happens', () => {
   press('sign-up', '')
-  expect(mockNavigate).not.toHaveBeenCalled()
+  expect(mockOpen).not.toHaveBeenCalled()
 })

@@ -1,35 +1,9 @@
-import { useNavigation } from '@react-navigation/native'
-
 import { useNavigateToHome } from '@/features/developer/use-navigate-to-home'
-import { BottomTabsRoutes, DrawerRoutes, RootStackRoutes, ShopStackRoutes } from '@/navigation/routes'
-
-/** The results above the explore screen, so that going back lands there. */
-const productLister = {
-  routes: [
-    {
-      name: RootStackRoutes.BottomTabs,
-      state: {
-        routes: [
-          {
-            name: BottomTabsRoutes.ShopStack,
-            state: {
-              index: 1,
-              routes: [
-                { name: ShopStackRoutes.ExploreScreen },
-                { name: ShopStackRoutes.SearchResults, params: { facet: 'Dog food' } },
-              ],
-            },
-          },
-        ],
-      },
-    },
-  ],
-}
+import { useOpen } from '@/navigation/open'
 
 export const useDevScreen = () => {
-  const navigation = useNavigation()
+  const open = useOpen()
   const { handleHomePress } = useNavigateToHome()
-  const handleListerPress = () =>
-    navigation.navigate(DrawerRoutes.RootStack, { state: productLister } as never)
+  const handleListerPress = () => open('SearchResults', { initialFacets: 'Dog food' })
   return { handleHomePress, handleListerPress }
 }

@@ -4,7 +4,9 @@ import { useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native'
 
 import type { BookingsNavigationCard } from '@/api/contract/content'
+import { Boundary } from '@/components/boundary/boundary'
 import { colours, ProgressCarousel, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 
 import { BookingCard } from './booking-card'
@@ -15,20 +17,23 @@ import { useBookings } from './use-bookings'
 const widestCard = 360
 
 function BookingsContent() {
-  const { title, services, isLoading, selectedOption, select, highestLogoHeight } = useBookings()
+  const { title, services, isLoading, hasFailed, retry, selectedOption, select, highestLogoHeight } =
+    useBookings()
   const { handleButtonPress } = useCtaDestination()
   const { width } = useWindowDimensions()
   const { logo, cards = [] } = selectedOption ?? {}
   const [firstCard, ...otherCards] = cards
 
   const renderCard = ({ tag, heading, description, callToAction }: BookingsNavigationCard) => (
-    <BookingCard
-      tag={tag}
-      heading={heading}
-      description={description}
-      buttonLabel={callToAction.title}
-      buttonOnPress={() => handleButtonPress(callToAction.destination)}
-    />
+    <Boundary>
+      <BookingCard
+        tag={tag}
+        heading={heading}
+        description={description}
+        buttonLabel={callToAction.title}
+        buttonOnPress={() => handleButtonPress(callToAction.destination)}
+      />
+    </Boundary>
   )
 
   return (
@@ -37,6 +42,7 @@ function BookingsContent() {
       layout={bookingsSkeletonLayout}
       containerStyle={{ backgroundColor: 'transparent' }}
     >
+      {hasFailed ? <LoadingFailed onRetry={retry} /> : null}
       {title ? (
         <Text
           type="brand"
@@ -72,6 +78,7 @@ function BookingsContent() {
             source={{ uri: logo.url }}
             style={{ width: logo.width, height: logo.height }}
             contentFit="contain"
+            accessibilityLabel=""
             accessible={false}
           />
         </View>

@@ -27,6 +27,7 @@ export const PetCareFamilyItem = ({ option, isSelected, onPress }: PetCareFamily
       source={isSelected ? option.imageSelected : option.imageOutline}
       style={{ width: 120, height: 120 }}
       contentFit="contain"
+      accessibilityLabel=""
       accessible={false}
     />
     <Text

@@ -16,6 +16,7 @@ type AccordionSubtitleProps = { openingTimes: readonly OpeningTime[]; is24Hr?: b
 /** Says whether a part of a centre is open today. */
 export function AccordionSubtitle({ openingTimes, is24Hr = false }: AccordionSubtitleProps) {
   const { t } = useTranslation()
+  if (!is24Hr && !openingTimes.length) return null
   const { status, openingTime, closingTime } = getStoreOpeningDetails(openingTimes, is24Hr)
   // A place that never opens has no time to tell.
   if (status === 'closed' && !openingTime) return <Text variant="caption">{t('Common.closed')}</Text>

@@ -4,16 +4,17 @@ import { useTranslation } from '@/i18n/use-translation'
 
 import { openPage } from '../../open-page'
 
-type ContactProps = { contactNumber: string; emergencyContactUrl?: string | undefined }
+type ContactProps = { contactNumber: string | undefined; emergencyContactUrl?: string | undefined }
 
-/** How to reach a part of a centre. */
+/** How to reach a part of a centre; nothing when no way is known. */
 export function Contact({ contactNumber, emergencyContactUrl }: ContactProps) {
   const { t } = useTranslation()
+  if (!contactNumber && !emergencyContactUrl) return null
   return (
     <InfoSection icon="CallOutline" label={t('PetCareCentre.accordion.contactTitle')}>
-      <PhoneNumber phoneNumber={contactNumber} underline />
+      {contactNumber ? <PhoneNumber phoneNumber={contactNumber} underline /> : null}
       {emergencyContactUrl ? (
-        <View marginTop="lg">
+        <View marginTop={contactNumber ? 'lg' : undefined}>
           <Text>
             <Trans
               i18nKey="PetCareCentre.accordion.emergencyLink"

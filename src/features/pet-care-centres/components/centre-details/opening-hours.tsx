@@ -11,6 +11,7 @@ type OpeningHoursProps = {
 
 export function OpeningHours({ openingTimes, is24Hr }: OpeningHoursProps) {
   const { t } = useTranslation()
+  if (!is24Hr && !openingTimes?.length) return null
   return (
     <InfoSection icon="ClockOutline" label={t('PetCareCentre.accordion.openingTimesTitle')}>
       <OpeningTimes openingTimes={formatOpeningTimes(openingTimes, is24Hr)} />

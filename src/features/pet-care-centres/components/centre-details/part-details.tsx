@@ -14,7 +14,7 @@ export function TovenwickDetails({ store }: { store: RetailPartDetails }) {
   return (
     <Stack spacing="jumbo">
       <OpeningHours openingTimes={store.openingTimes} />
-      {store.contactNumber ? <Contact contactNumber={store.contactNumber} /> : null}
+      <Contact contactNumber={store.contactNumber} />
       {eventsUrl ? (
         <InfoSection icon="StarOutline" label={t('PetCareCentre.accordion.activitiesAndEventsTitle')}>
           <Text underline accessibilityRole="link" onPress={() => openPage(eventsUrl)}>
@@ -29,9 +29,7 @@ export function TovenwickDetails({ store }: { store: RetailPartDetails }) {
 export const VeltanoDetails = ({ practice }: { practice: VetPartDetails }) => (
   <Stack spacing="jumbo">
     <OpeningHours openingTimes={practice.openingTimes} is24Hr={practice.is24Hr} />
-    {practice.contactNumber ? (
-      <Contact contactNumber={practice.contactNumber} emergencyContactUrl={practice.emergencyContactUrl} />
-    ) : null}
+    <Contact contactNumber={practice.contactNumber} emergencyContactUrl={practice.emergencyContactUrl} />
     {practice.consultationUrl ? (
       <BookingsAndEnquiries bookingAndEnquiriesUrl={practice.consultationUrl} />
     ) : null}
@@ -41,7 +39,7 @@ export const VeltanoDetails = ({ practice }: { practice: VetPartDetails }) => (
 export const TovenwickGroomingDetails = ({ salon }: { salon: SalonPartDetails }) => (
   <Stack spacing="jumbo">
     <OpeningHours openingTimes={salon.openingTimes} />
-    {salon.contactNumber ? <Contact contactNumber={salon.contactNumber} /> : null}
+    <Contact contactNumber={salon.contactNumber} />
     {salon.appointmentUrl ? <BookingsAndEnquiries bookingAndEnquiriesUrl={salon.appointmentUrl} /> : null}
   </Stack>
 )

@@ -1,20 +1,18 @@
-import { useNavigation } from '@react-navigation/native'
-
 import { Icon, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 
 export type AvailableServicesProps = { locationId: string; hasGroom: boolean; hasVets: boolean }
 
 /** Leads to the salon and the vet practice of a centre. */
 export function AvailableServices({ locationId, hasGroom, hasVets }: AvailableServicesProps) {
   const { t } = useTranslation()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const link = (label: string, screen: 'PetCareCentreGrooming' | 'PetCareCentreVets') => (
     <Text
       underline
       accessibilityRole="link"
-      onPress={() => navigate(DrawerRoutes.RootStack, { screen, params: { locationId } })}
+      onPress={() => open(screen, { locationId })}
       style={{ paddingVertical: 10 }}
     >
       {label}
@@ -26,12 +24,8 @@ export function AvailableServices({ locationId, hasGroom, hasVets }: AvailableSe
       <View flexS>
         <Text bold>{t('LocationDetails.availableServices.header')}</Text>
         <View row style={{ gap: 24 }}>
-          {hasGroom
-            ? link(t('LocationDetails.availableServices.grooming'), RootStackRoutes.PetCareCentreGrooming)
-            : null}
-          {hasVets
-            ? link(t('LocationDetails.availableServices.vets'), RootStackRoutes.PetCareCentreVets)
-            : null}
+          {hasGroom ? link(t('LocationDetails.availableServices.grooming'), 'PetCareCentreGrooming') : null}
+          {hasVets ? link(t('LocationDetails.availableServices.vets'), 'PetCareCentreVets') : null}
         </View>
       </View>
     </View>

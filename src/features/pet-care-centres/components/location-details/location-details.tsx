@@ -12,6 +12,7 @@ import {
 } from '@/components/design-system'
 import type { CentreTimes } from '@/components/translated/use-store-open-closed'
 import { useTranslation } from '@/i18n/use-translation'
+import { hasMaps } from '@/platform/map'
 
 import { AvailableServices, type AvailableServicesProps } from './available-services'
 import { StaticMap } from './static-map'
@@ -46,11 +47,13 @@ export function LocationDetails({
   const showDirections = () => openMaps({ ...geolocation, name })
   return (
     <View bgColor={colours.flavours['off-white'].value} testID="location-details">
-      <StaticMap
-        geolocation={geolocation}
-        accessibilityLabel={`${directions}, ${name}`}
-        onMapPress={showDirections}
-      />
+      {hasMaps ? (
+        <StaticMap
+          geolocation={geolocation}
+          accessibilityLabel={`${directions}, ${name}`}
+          onMapPress={showDirections}
+        />
+      ) : null}
       <View padding="lg" paddingBottom="xxl" style={{ gap: 16 }}>
         <Text type="brand" variant="heading_2" accessibilityRole="header">
           {name}

@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native'
-
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { addressFormatter, Button, Icon, LocationPin, openMaps, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 
 type StoreFinderCardProps = {
   storeFinderItem: PetCareCentreSearchResult
@@ -20,9 +18,9 @@ const services = [
 
 /** A vet practice or salon that stands alone has a page of its own kind. */
 const pageOf = ([only, ...others]: readonly string[]) => {
-  if (only === 'Vets' && !others.length) return RootStackRoutes.Veltano
-  if (only === 'Groom' && !others.length) return RootStackRoutes.Clipwell
-  return RootStackRoutes.PetCareCentre
+  if (only === 'Vets' && !others.length) return 'Veltano'
+  if (only === 'Groom' && !others.length) return 'Clipwell'
+  return 'PetCareCentre'
 }
 
 /** A centre that was found, with the ways on from here. */
@@ -33,7 +31,7 @@ export function StoreFinderCard({
   afterStoreDetailsPressed,
 }: StoreFinderCardProps) {
   const { t } = useTranslation()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const distance = Number.parseFloat(milesFromSearchPoint) || 0
 
   const showDirections = () => {
@@ -41,7 +39,7 @@ export function StoreFinderCard({
     afterDirectionsPressed?.()
   }
   const showDetails = () => {
-    navigate(DrawerRoutes.RootStack, { screen: pageOf(availableServices), params: { locationId } })
+    open(pageOf(availableServices), { locationId })
     afterStoreDetailsPressed?.()
   }
   const directions = t('StoreFinder.StoreFinderCard.directions')

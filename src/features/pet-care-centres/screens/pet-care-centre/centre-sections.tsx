@@ -21,7 +21,9 @@ export const centreSections = ({ retail, veltano, clipwell }: PetCareCentreDetai
   if (retail && (retail.contactNumber || retail.openingTimes || retail.eventsUrl))
     sections.push({
       ...section(i18n.t('PetCareCentre.accordion.keys.tovenwick'), 'TovenwickLogoStacked', 60),
-      ...(retail.openingTimes && { description: <AccordionSubtitle openingTimes={retail.openingTimes} /> }),
+      ...(retail.openingTimes?.length && {
+        description: <AccordionSubtitle openingTimes={retail.openingTimes} />,
+      }),
       renderContent: () => <TovenwickDetails store={retail} />,
     })
   if (veltano?.openingTimes)

@@ -48,6 +48,7 @@ function Centre({ centre }: { centre: PetCareCentreDetails }) {
           openingTimes={retail.openingTimes}
           vetOpeningTimes={veltano?.openingTimes}
           groomOpeningTimes={clipwell?.openingTimes}
+          is24Hr={veltano?.is24Hr}
           services={centre}
         />
       ) : null}

@@ -4,6 +4,7 @@ import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 import { Button, colours, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import { hasMaps } from '@/platform/map'
 
 import { StoreFinderCard } from '../../components/store-finder-card/store-finder-card'
 import { useInsetsOrFallbackBottomPadding } from '../../use-insets-or-fallback-bottom-padding'
@@ -32,16 +33,18 @@ export function StoreFinder({ route }: { route: RouteOf<RootStackParams, 'StoreF
     if (!data?.petCareCentres.length) return null
     return (
       <>
-        <Tabs
-          accessibilityLabel={t('StoreFinder.A11y.tabsLabel')}
-          options={[
-            { id: 'list', label: t('StoreFinder.listTabLabel') },
-            { id: 'map', label: t('StoreFinder.mapTabLabel') },
-          ]}
-          selectedTab={selectedTab}
-          selectedTabTextColor={colours.brand.hover.value}
-          onTabPress={finder.setSelectedTab}
-        />
+        {hasMaps ? (
+          <Tabs
+            accessibilityLabel={t('StoreFinder.A11y.tabsLabel')}
+            options={[
+              { id: 'list', label: t('StoreFinder.listTabLabel') },
+              { id: 'map', label: t('StoreFinder.mapTabLabel') },
+            ]}
+            selectedTab={selectedTab}
+            selectedTabTextColor={colours.brand.hover.value}
+            onTabPress={finder.setSelectedTab}
+          />
+        ) : null}
         {selectedTab === 'map' ? (
           <StoreFinderMap stores={data.petCareCentres} />
         ) : (

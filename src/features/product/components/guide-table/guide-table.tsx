@@ -60,6 +60,7 @@ export function GuideTable({ headers, rows }: GuideTableProps) {
       {contentWidth > viewWidth + 1 ? (
         <ProgressBar
           mode="scroll"
+          accessibilityLabel="Place in the table"
           contentSize={contentWidth}
           scrollPosition={viewWidth + offset}
           color={colours.brand.dark.value}

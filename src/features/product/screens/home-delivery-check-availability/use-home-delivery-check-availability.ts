@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
 import type { DeliveryPromiseResponse, DeliveryType } from '@/api/contract/orders'
+import { useLatest } from '@/components/use-latest'
+import { useDeliveryPromiseMutation } from '@/features/availability/availability-api'
 import { selectCustomerRecentLocationSearch } from '@/features/customer/customer-slice'
-import { useDeliveryPromiseMutation } from '@/features/orders/orders-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
 import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
@@ -25,7 +26,7 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
   const [result, setResult] = useState<DeliveryPromiseResponse>()
   const [isLoading, setIsLoading] = useState(false)
   const [askForPromise] = useDeliveryPromiseMutation()
-  const latest = useRef(0)
+  const begin = useLatest()
 
   const handleOnSubmit = async () => {
     const postcode = enteredLocation.trim()
@@ -33,15 +34,14 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
       setSearchBarErrorText(t('ProductDetails.homeDelivery.postcodeWarning'))
       return
     }
-    latest.current += 1
-    const mine = latest.current
+    const isLatest = begin()
     setIsLoading(true)
     const { data } = await askForPromise({
       deliveryMethods: deliveryTypes.map((deliveryType) => ({ deliveryType, postcode })),
       lineItems: products.slice(0, 1).map(({ productId }) => ({ productId, quantity: 1 })),
     })
     // The keyboard's search key still sends while an answer is awaited: only the last one counts.
-    if (mine !== latest.current) return
+    if (!isLatest()) return
     setIsLoading(false)
     if (data) setResult(data)
     else setSearchBarErrorText(t('Common.errors.generic'))

@@ -1,15 +1,6 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
-
 import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
-import {
-  BasketStackRoutes,
-  BottomTabsRoutes,
-  type DrawerParams,
-  DrawerRoutes,
-  HomeStackRoutes,
-  RootStackRoutes,
-} from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 
 export type MiniBasketSheetPayload = {
@@ -24,7 +15,7 @@ export type MiniBasketSheetPayload = {
 export const miniBasketSheetId = 'mini-basket-sheet'
 
 export const useMiniBasket = ({ basketItemId, isHealthPlan, onClose }: MiniBasketSheetPayload) => {
-  const navigation = useNavigation<NavigationProp<DrawerParams>>()
+  const open = useOpen()
   const { data, isFetching } = useGetBasketQuery()
   const basketCount = useBasketCount()
 
@@ -34,20 +25,11 @@ export const useMiniBasket = ({ basketItemId, isHealthPlan, onClose }: MiniBaske
     item: data?.items.find((line) => line.basketItemId === basketItemId),
     onContinueShoppingPress: async () => {
       await SheetManager.hide(miniBasketSheetId)
-      if (isHealthPlan) {
-        navigation.navigate(DrawerRoutes.RootStack, {
-          screen: RootStackRoutes.BottomTabs,
-          params: { screen: BottomTabsRoutes.HomeStack, params: { screen: HomeStackRoutes.HomeScreen } },
-        })
-      }
+      if (isHealthPlan) open('HomeScreen')
     },
     onViewBasketPress: async () => {
       await SheetManager.hide(miniBasketSheetId)
-      if (onClose) return
-      navigation.navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.BasketStack,
-        params: { screen: BasketStackRoutes.Basket },
-      })
+      if (!onClose) open('Basket')
     },
   }
 }

@@ -1,4 +1,4 @@
-import { type Control, useController } from 'react-hook-form'
+import { useController, type UseFormReturn } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 
 import { colours, Combobox, Text, View } from '@/components/design-system'
@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/use-translation'
 import type { CharityFormValues } from './use-charity-form'
 
 type CharityComboboxProps = {
-  control: Control<CharityFormValues>
+  form: UseFormReturn<CharityFormValues>
   name: keyof CharityFormValues
   label: string
   options: { id: string; name: string }[]
@@ -19,9 +19,14 @@ const matching = (options: CharityComboboxProps['options'], text: string) =>
   options.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
 
 /** A field that narrows its list to what is typed. Only what is picked from the list counts as chosen. */
-export function CharityCombobox({ control, name, label, options, noResultsText }: CharityComboboxProps) {
+export function CharityCombobox({ form, name, label, options, noResultsText }: CharityComboboxProps) {
   const { t } = useTranslation()
-  const { field, fieldState } = useController({ control, name })
+  const { field, fieldState } = useController({ control: form.control, name })
+  const change = (value: CharityFormValues[typeof name]) => {
+    field.onChange(value)
+    // What was said of the last choice says nothing of this one.
+    form.clearErrors(name)
+  }
   const text = field.value.name ?? ''
   const found = matching(options, text)
   return (
@@ -39,12 +44,12 @@ export function CharityCombobox({ control, name, label, options, noResultsText }
           value: option.id,
           onPress: () => {
             Keyboard.dismiss()
-            field.onChange(option)
+            change(option)
           },
         }))}
         error={fieldState.error?.message}
         onBlur={field.onBlur}
-        onChangeText={(typed) => field.onChange({ name: typed })}
+        onChangeText={(typed) => change({ name: typed })}
       />
       {text && found.length === 0 && !fieldState.error ? (
         <View padding="md" aria-live="polite">

@@ -1,5 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useSearchPetCareCentresQuery } from '@/features/pet-care-centres/pet-care-centres-api'
 
@@ -10,12 +11,14 @@ const everyStore = { groom: false, vets: false, retail: true, radiusMiles: 500 }
 
 /** The stores and charities to choose from, and those that the customer chose before. */
 export const useVipCharityData = () => {
+  // A member who isn't signed in here is one who has just joined.
+  const isSigningUp = !useIsSignedIn()
   const { data: details } = useGetRegistrationDetailsQuery()
   const customerQuery = useGetCustomerQuery()
   const customer = customerQuery.data
   const postcode = customer?.deliveryAddresses.find(({ isPrimary }) => isPrimary)?.postcode
   const search = useSearchPetCareCentresQuery(
-    customerQuery.isLoading ? skipToken : { ...everyStore, ...(postcode && { postcode }) },
+    customerQuery.isLoading ? skipToken : { ...everyStore, ...(postcode && { postcode }), isSigningUp },
   )
   const { charities, charityDonationTotal, isError, isLoadingCharities } = useGetCharities()
 

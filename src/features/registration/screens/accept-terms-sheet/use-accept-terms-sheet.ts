@@ -1,16 +1,14 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { Linking } from 'react-native'
 
 import { useToast } from '@/components/design-system'
-import { setSelectedComponent } from '@/features/account/account-slice'
-import { fetchBarcode } from '@/features/auth/accept-sign-in'
-import { useAuth } from '@/features/auth/use-auth'
+import { setSelectedComponent } from '@/features/customer/account-slice'
+import { fetchBarcode } from '@/features/customer/accept-sign-in'
+import { useAuth } from '@/features/customer/use-auth'
 import { useRegisterForVipMutation, useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { useNavigateToHome } from '@/features/developer/use-navigate-to-home'
 import { useTranslation } from '@/i18n/use-translation'
-import { AccountStackRoutes, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -26,8 +24,7 @@ export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
   const { t } = useTranslation()
   const sheetToast = useToast()
   const dispatch = useAppDispatch()
-  const navigation = useNavigation()
-  const { handleHomePress } = useNavigateToHome()
+  const open = useOpen()
   const { signOut } = useAuth()
   const customerId = useAppSelector(selectCustomerId) ?? undefined
   const { control, handleSubmit } = useContactPreferencesForm()
@@ -59,16 +56,13 @@ export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
   const navigateToSubscriptions = async () => {
     dispatch(setSelectedComponent('petcarePlans'))
     await SheetManager.hide(sheetId)
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.AccountStack,
-      params: { screen: AccountStackRoutes.AccountSelectorScreen },
-    })
+    open('AccountSelectorScreen')
   }
 
   const signOutAndShopAsGuest = async () => {
     await SheetManager.hide(sheetId)
     await signOut()
-    handleHomePress()
+    open('HomeScreen')
   }
 
   return {

@@ -1,23 +1,30 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { useAuth } from '@/features/customer/use-auth'
 import { getCustomerId } from '@/features/customer/customer-slice'
-import { useNavigateToHome } from '@/features/developer/use-navigate-to-home'
+import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { setShowSuccessfulAccountCreation } from '@/features/home/home-slice'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { logErrorToAppInsights, logTraceToAppInsights } from '@/telemetry/telemetry'
 
 import {
   useCompleteRegistrationStepMutation,
   useCreateRegistrationFlowMutation,
   useGetRegistrationFlowQuery,
 } from '../../registration-api'
-import { resetRegistrationProcess, setIsRegistering, setIsVipLinking } from '../../registration-slice'
+import {
+  resetRegistrationProcess,
+  setIsRegistering,
+  setIsVipLinking,
+} from '@/features/customer/registration-slice'
+import { keptStep } from '../../kept-step'
 import { useRegistrationStep } from '../../use-registration-step'
 import type { RegistrationNavigation } from './types'
 
@@ -30,9 +37,10 @@ export const useDynamicRegistration = (
 ) => {
   const { t } = useTranslation()
   const toast = useToast()
+  const openScreen = useOpen()
   const dispatch = useAppDispatch()
   const { signIn } = useAuth()
-  const { handleHomePress } = useNavigateToHome()
+  const { checkTemporaryPetMatches } = useCheckTemporaryPet()
   const { currentStep, increment } = useRegistrationStep()
   const flowId = useAppSelector((state) => state.registration.registrationFlowId)
   const [createFlow, creation] = useCreateRegistrationFlowMutation()
@@ -40,7 +48,6 @@ export const useDynamicRegistration = (
   const { currentData: registrationFlow, isError } = useGetRegistrationFlowQuery(flowId ?? '', {
     skip: !flowId,
   })
-  const isSubmitting = useRef(false)
 
   const allSteps = registrationFlow
     ? [...registrationFlow.completeRegistrationSteps, ...registrationFlow.incompleteRegistrationSteps]
@@ -50,9 +57,13 @@ export const useDynamicRegistration = (
 
   const open = async () => {
     // Later steps belong to a customer whom the first one created: without one there is nothing to go on with.
-    if (!dispatch(getCustomerId())) dispatch(resetRegistrationProcess())
-    const { error } = await createFlow({ registrationFlowName: flowName })
+    const customerId = dispatch(getCustomerId())
+    if (!customerId) dispatch(resetRegistrationProcess())
+    else for (let step = currentStep; step < keptStep.of(customerId); step += 1) increment()
+    logTraceToAppInsights(`Creating a ${flowName} registration flow`)
+    const { data, error } = await createFlow({ registrationFlowName: flowName })
     if (error) logErrorToAppInsights(error)
+    else logTraceToAppInsights(`Created registration flow: ${JSON.stringify(data, null, 2)}`)
   }
   const openFirst = useEffectEvent(() => void open())
   useEffect(() => openFirst(), [flowName])
@@ -65,42 +76,70 @@ export const useDynamicRegistration = (
     if (stepName) showStep(stepName)
   }, [stepName])
 
+  // The page may be loaded again in the middle: the account is there by then, and can't be created twice.
+  useEffect(() => keptStep.keep(dispatch(getCustomerId()), currentStep), [dispatch, currentStep])
+
   const fail = (text: string) =>
     toast.show({ message: t(`DynamicRegistration.alerts.${text}`), variant: 'error' })
 
   const onSignedIn = () => {
-    if (onSignInSuccessRoute) navigation.navigate(onSignInSuccessRoute.name, onSignInSuccessRoute.params)
-    else if (flowName === enhancedFlow) {
-      // In place of the sign-up: there is no way back into it.
-      navigation.replace(AccountStackRoutes.AccountSelectorScreen)
-      dispatch(setIsRegistering(true))
-      dispatch(setShowSuccessfulAccountCreation(true))
-    } else navigation.goBack()
+    keptStep.keep(undefined, 1)
+    logTraceToAppInsights('Hit sign in callback')
+    if (onSignInSuccessRoute) {
+      logTraceToAppInsights('Checking temporary pet matches')
+      return checkTemporaryPetMatches(onSignInSuccessRoute)
+    }
+    if (flowName !== enhancedFlow) {
+      logTraceToAppInsights('Navigating back')
+      return navigation.goBack()
+    }
+    logTraceToAppInsights('Enhanced flow so navigating to account')
+    // In place of the sign-up: there is no way back into it.
+    navigation.replace(AccountStackRoutes.AccountSelectorScreen)
+    dispatch(setIsRegistering(true))
+    return dispatch(setShowSuccessfulAccountCreation(true))
   }
 
   const goToNextStep = async () => {
-    if (currentStep !== allSteps.length) return increment()
+    logTraceToAppInsights('Going to next step')
+    if (currentStep !== allSteps.length) {
+      logTraceToAppInsights('Incrementing registration step')
+      return increment()
+    }
+    logTraceToAppInsights('Last step of registration completed, signing in')
     dispatch(setIsVipLinking(false))
     // The record from before knows nothing of the club that its owner has just joined.
     dispatch(api.util.invalidateTags(['Customer']))
-    return signIn(onSignedIn, {}, handleHomePress)
+    return signIn(onSignedIn, {}, () => {
+      logTraceToAppInsights('Sign in cancelled, navigating home')
+      openScreen('HomeScreen')
+    })
   }
 
   const complete = async () => {
+    logTraceToAppInsights('Submitting registration step')
     const validationEntityId = dispatch(getCustomerId())
-    if (!registrationFlow?.id || !validationEntityId || !stepName) return fail('problemSavingStep')
+    if (!registrationFlow?.id || !validationEntityId || !stepName) {
+      logTraceToAppInsights('Error completing registration step')
+      return fail('problemSavingStep')
+    }
     const registrationFlowId = registrationFlow.id
-    const { error } = await completeStep({ stepName, validationEntityId, registrationFlowId })
-    return error ? fail('apiError') : goToNextStep()
+    const { data, error } = await completeStep({ stepName, validationEntityId, registrationFlowId })
+    if (error) {
+      logTraceToAppInsights('Error completing registration step - api error')
+      return fail('apiError')
+    }
+    logTraceToAppInsights(`Completed registration step - result ${JSON.stringify(data, null, 2)}`)
+    return goToNextStep()
   }
 
-  /** One at a time: a second press must not skip the step that follows. */
-  const onStepSubmit = async () => {
-    if (isSubmitting.current) return
-    isSubmitting.current = true
-    await complete().finally(() => {
-      isSubmitting.current = false
-    })
+  // A second press must not skip the step that follows.
+  const [onStepSubmit] = useOneAtATime(complete)
+
+  const onStepSkip = () => {
+    if (!step?.isOptional) return fail('skipMandatoryStep')
+    logTraceToAppInsights('Registration step skipped')
+    return goToNextStep()
   }
 
   const hasFailed = !registrationFlow && (creation.isError || isError)
@@ -113,6 +152,6 @@ export const useDynamicRegistration = (
     allStepNames: allSteps.map(({ name }) => name),
     currentStep,
     onStepSubmit,
-    onStepSkip: () => (step?.isOptional ? goToNextStep() : fail('skipMandatoryStep')),
+    onStepSkip,
   }
 }

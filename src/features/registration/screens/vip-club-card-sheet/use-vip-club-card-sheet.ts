@@ -1,29 +1,33 @@
-import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 
 import { useGetTapToScanCopyQuery } from '@/features/content/content-api'
+import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { standardTapToScanCopy } from '@/features/home/use-home-content'
-import { DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 import { useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { barcodeUriOf } from '../../components/your-vip-club-card/barcode-uri'
+import { barcodeUriOf } from '@/features/customer/components/your-vip-club-card/barcode-uri'
 
-const id = 'vip-club-card-sheet'
+const id = 'vip-club-card-sheet' as const
 
 export const useVipClubCardSheet = () => {
-  const navigation = useNavigation()
+  const open = useOpen()
   const barcode = useAppSelector((state) => state.customer.vipBarcode)
   const { currentData: customerData } = useGetCustomerQuery()
   const { data: copy = standardTapToScanCopy } = useGetTapToScanCopyQuery()
+  const isSomebodyKnown = useAppSelector((state) => Boolean(selectCustomerId(state)))
+
+  // Signed out in another tab, for example.
+  useEffect(() => {
+    if (!isSomebodyKnown) SheetManager.hide(id).catch(logErrorToAppInsights)
+  }, [isSomebodyKnown])
 
   const handleViewMyVouchers = () => {
     SheetManager.hide(id).catch(logErrorToAppInsights)
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.VouchersAndOffers,
-      params: { excludeInstoreVouchersAndShowApply: false },
-    })
+    open('VouchersAndOffers', { excludeInstoreVouchersAndShowApply: false })
   }
 
   return {

@@ -20,9 +20,9 @@ const slideIn = {
 
 type SuggestionsProps = Omit<ReturnType<typeof useSearchOverlay>, 'showSearchOverlay'>
 
-function Suggestions({ t, suggestions, searchTerm, handleSuggestPress }: SuggestionsProps) {
+function Suggestions({ t, suggestions, searchTerm, handleSuggestPress, close }: SuggestionsProps) {
   const layer = useRef<ComponentRef<typeof PlatformView>>(null)
-  useCoverSiblings(layer)
+  useCoverSiblings(layer, close)
   return (
     <View ref={layer} style={styles.layer} accessibilityViewIsModal>
       <AnimatedView {...animationStyles.fadeInFadeOut} testID="search-overlay" style={styles.sheet}>
@@ -33,23 +33,24 @@ function Suggestions({ t, suggestions, searchTerm, handleSuggestPress }: Suggest
           keyboardShouldPersistTaps="handled"
         >
           {suggestions.map(({ query, displayText }) => (
-            <Pressable
-              key={query}
-              accessibilityRole="button"
-              accessibilityLabel={t('SearchOverlay.suggestion', { term: displayText })}
-              onPress={() => handleSuggestPress(query)}
-              style={(state) => [
-                styles.row,
-                (state.pressed || ('hovered' in state && state.hovered === true)) && styles.active,
-              ]}
-            >
-              <AnimatedView {...slideIn} style={styles.suggestion}>
-                <Icon name="SearchOutline" width={14} height={14} color={colours.neutral.charcoal.value} />
-                <View flex>
-                  <HighlightText text={displayText} query={searchTerm} />
-                </View>
-              </AnimatedView>
-            </Pressable>
+            <View key={query} role="listitem">
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={t('SearchOverlay.suggestion', { term: displayText })}
+                onPress={() => handleSuggestPress(query)}
+                style={(state) => [
+                  styles.row,
+                  (state.pressed || ('hovered' in state && state.hovered === true)) && styles.active,
+                ]}
+              >
+                <AnimatedView {...slideIn} style={styles.suggestion}>
+                  <Icon name="SearchOutline" width={14} height={14} color={colours.neutral.charcoal.value} />
+                  <View flex>
+                    <HighlightText text={displayText} query={searchTerm} />
+                  </View>
+                </AnimatedView>
+              </Pressable>
+            </View>
           ))}
         </ScrollView>
       </AnimatedView>

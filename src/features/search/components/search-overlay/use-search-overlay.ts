@@ -35,6 +35,7 @@ export const useSearchOverlay = () => {
     }
   }, [dispatch, isFocused])
 
+  const close = () => void dispatch(setShowSearchOverlay(false))
   const handleSuggestPress = (query: string) => {
     dispatch(setSearchInputValue(''))
     navigateToSearch(query)
@@ -42,5 +43,5 @@ export const useSearchOverlay = () => {
     Keyboard.dismiss()
   }
 
-  return { t, showSearchOverlay, suggestions, searchTerm, handleSuggestPress }
+  return { t, showSearchOverlay, suggestions, searchTerm, handleSuggestPress, close }
 }

@@ -21,7 +21,10 @@ export function Filter() {
         nestedScrollEnabled
         style={{ flex: 1 }}
         renderItem={({ item, index }) => (
-          <FilterExpandableSection {...{ item, index, isFetching, priceRange }} />
+          <FilterExpandableSection
+            {...{ item, index, priceRange }}
+            isUnanswered={isFetching || Boolean(error)}
+          />
         )}
       />
       <View row padding="lg" style={{ gap: spacing.lg, paddingBottom: spacing.lg + bottom }}>

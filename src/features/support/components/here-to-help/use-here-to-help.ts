@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import {
   useGetLiveChatServiceTimesQuery,
   useLazyGetHereToHelpContentQuery,
@@ -9,7 +9,7 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** The ways to reach us, read anew when a customer signs in or out. */
 export const useHereToHelp = () => {
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const [loadContent, { data, isLoading: isLoadingContent }] = useLazyGetHereToHelpContentQuery()
   const { data: serviceTimesData, isLoading: isLoadingTimes } = useGetLiveChatServiceTimesQuery()
   useEffect(() => {

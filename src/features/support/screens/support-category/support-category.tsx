@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { Blocks } from '@/components/boundary/blocks'
 import { colours, HeaderSummary, Skeleton, spacing, Text, View } from '@/components/design-system'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
 
@@ -32,30 +33,32 @@ export function SupportCategory({ navigation, route }: SupportCategoryProps) {
   const { title, questions, homeOfHelpData } = category
   return (
     <ScrollView ref={category.scrollViewRef} style={styles.screen} testID="support-category-screen">
-      <Skeleton isLoading={category.isLoading} layout={supportCategorySkeleton}>
-        <View style={styles.questions}>
-          <View testID="support-category-header-summary">
-            <HeaderSummary heading={title} />
-          </View>
-          {questions.map((group, index) => (
-            <View key={group.title} testID="support-category-questions-container" style={{ gap: 8 }}>
-              <Text type="brand" variant="heading_3" accessibilityRole="header">
-                {group.title}
-              </Text>
-              <QuestionsAccordion
-                accordionData={group.accordionElements}
-                itemRefs={category.itemRefs[index]}
-                onSectionToggle={category.sectionToggleCallbacks[index]}
-              />
+      <Blocks>
+        <Skeleton isLoading={category.isLoading} layout={supportCategorySkeleton}>
+          <View style={styles.questions}>
+            <View testID="support-category-header-summary">
+              <HeaderSummary heading={title} />
             </View>
-          ))}
-        </View>
-      </Skeleton>
-      {homeOfHelpData ? (
-        <HomeOfHelp content={homeOfHelpData} onSupportLinkPress={category.handleSupportLinkPress} />
-      ) : null}
-      <LiveChat />
-      <HereToHelp />
+            {questions.map((group, index) => (
+              <View key={group.title} testID="support-category-questions-container" style={{ gap: 8 }}>
+                <Text type="brand" variant="heading_3" accessibilityRole="header">
+                  {group.title}
+                </Text>
+                <QuestionsAccordion
+                  accordionData={group.accordionElements}
+                  itemRefs={category.itemRefs[index]}
+                  onSectionToggle={category.sectionToggleCallbacks[index]}
+                />
+              </View>
+            ))}
+          </View>
+        </Skeleton>
+        {homeOfHelpData ? (
+          <HomeOfHelp content={homeOfHelpData} onSupportLinkPress={category.handleSupportLinkPress} />
+        ) : null}
+        <LiveChat />
+        <HereToHelp />
+      </Blocks>
     </ScrollView>
   )
 }

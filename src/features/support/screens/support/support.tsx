@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { Blocks } from '@/components/boundary/blocks'
 import { Button, colours, Skeleton, spacing, Text, View } from '@/components/design-system'
 
 import { HereToHelp } from '../../components/here-to-help/here-to-help'
 import { HomeOfHelp } from '../../components/home-of-help/home-of-help'
 import { LiveChat } from '../../components/live-chat/live-chat'
-import { type SupportNavigation, useSupport } from './hooks/use-support'
+import { useSupport } from './hooks/use-support'
 import { supportSkeleton } from './skeleton-layout'
 import { CommonQuestions } from './subcomponents/common-questions/common-questions'
 import { LatestOrder } from './subcomponents/latest-order'
@@ -32,53 +33,54 @@ const Section = ({ isLoading, children }: { isLoading: boolean; children: ReactN
   ) : null
 
 /** Help of every kind. */
-export function Support({ navigation }: { navigation: SupportNavigation }) {
-  const support = useSupport(navigation)
+export function Support() {
+  const support = useSupport()
   const { orders, commonQuestionsData, emergencyVetHelpData, homeOfHelpData } = support
   const [latest] = orders ?? []
   return (
     <ScrollView ref={support.scrollViewRef} style={styles.screen} testID="support-screen">
-      <Section isLoading={support.isLoadingOrders}>
-        {latest ? (
-          <View style={styles.column}>
-            <LatestOrder order={latest} onViewAllPress={support.orderHistoryViewAllHandler} />
-          </View>
-        ) : null}
-      </Section>
-      {support.isSignedIn ? null : <WhereIsMyOrder />}
-      <Section isLoading={support.isLoadingCommonQuestions}>
-        {commonQuestionsData ? (
-          <View style={styles.column}>
-            <CommonQuestions
-              data={commonQuestionsData}
-              itemRefs={support.itemRefs}
-              navigation={navigation}
-              onSectionToggle={support.onSectionToggle}
-            />
-          </View>
-        ) : null}
-      </Section>
-      <Section isLoading={support.isLoadingEmergencyVet}>
-        {emergencyVetHelpData ? (
-          <View centerH style={[styles.column, { gap: 16 }]}>
-            <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
-              {emergencyVetHelpData.title}
-            </Text>
-            <Button
-              label={emergencyVetHelpData.buttonText}
-              fullWidth={false}
-              onPress={support.handleCallNowPress}
-            />
-          </View>
-        ) : null}
-      </Section>
-      <Section isLoading={support.isLoadingHomeOfHelp}>
-        {homeOfHelpData ? (
-          <HomeOfHelp content={homeOfHelpData} onSupportLinkPress={support.handleSupportLinkPress} />
-        ) : null}
-      </Section>
-      <LiveChat />
-      <HereToHelp />
+      <Blocks>
+        <Section isLoading={support.isLoadingOrders}>
+          {latest ? (
+            <View style={styles.column}>
+              <LatestOrder order={latest} onViewAllPress={support.orderHistoryViewAllHandler} />
+            </View>
+          ) : null}
+        </Section>
+        {support.isSignedIn ? null : <WhereIsMyOrder />}
+        <Section isLoading={support.isLoadingCommonQuestions}>
+          {commonQuestionsData ? (
+            <View style={styles.column}>
+              <CommonQuestions
+                data={commonQuestionsData}
+                itemRefs={support.itemRefs}
+                onSectionToggle={support.onSectionToggle}
+              />
+            </View>
+          ) : null}
+        </Section>
+        <Section isLoading={support.isLoadingEmergencyVet}>
+          {emergencyVetHelpData ? (
+            <View centerH style={[styles.column, { gap: 16 }]}>
+              <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
+                {emergencyVetHelpData.title}
+              </Text>
+              <Button
+                label={emergencyVetHelpData.buttonText}
+                fullWidth={false}
+                onPress={support.handleCallNowPress}
+              />
+            </View>
+          ) : null}
+        </Section>
+        <Section isLoading={support.isLoadingHomeOfHelp}>
+          {homeOfHelpData ? (
+            <HomeOfHelp content={homeOfHelpData} onSupportLinkPress={support.handleSupportLinkPress} />
+          ) : null}
+        </Section>
+        <LiveChat />
+        <HereToHelp />
+      </Blocks>
     </ScrollView>
   )
 }

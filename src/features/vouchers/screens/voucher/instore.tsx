@@ -2,7 +2,7 @@ import { Image, useWindowDimensions } from 'react-native'
 
 import type { VoucherDetails } from '@/api/contract/discounts'
 import { Text, View } from '@/components/design-system'
-import { YourVipClubCard } from '@/features/registration/components/your-vip-club-card/your-vip-club-card'
+import { YourVipClubCard } from '@/features/customer/components/your-vip-club-card/your-vip-club-card'
 import { useTranslation } from '@/i18n/use-translation'
 
 const widestCode = 480

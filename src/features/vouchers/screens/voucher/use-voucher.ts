@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { markVoucherSeen } from '../../mark-vouchers-seen'
 import { useCachedVouchers } from '../../use-cached-vouchers'
-import { useGetVoucherDetailsQuery } from '../../vouchers-api'
+import { useGetVoucherDetailsQuery } from '@/features/customer/vouchers-api'
 
 /** The voucher's details: the latest, or those that were kept for a time without a connection. */
 export const useVoucher = (params: RootStackParams['Voucher'] | undefined) => {

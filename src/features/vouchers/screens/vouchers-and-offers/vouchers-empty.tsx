@@ -10,7 +10,7 @@ export function NoVouchersPicture({ width, height }: { width: number; height: nu
     <Image
       source={{ uri: `${config.CDN_BASE_URL}images/no-vouchers-illustration.png` }}
       contentFit="contain"
-      alt={t('VouchersAndOffers.A11y.vouchers')}
+      accessibilityLabel={t('VouchersAndOffers.A11y.vouchers')}
       style={{ width, height }}
     />
   )

@@ -29,7 +29,7 @@ export function VouchersGuest() {
       <Image
         source={{ uri: `${config.CDN_BASE_URL}images/tovenwick-club-logo.png` }}
         contentFit="contain"
-        alt={t('VouchersAndOffers.A11y.tovenwickClubLogo')}
+        accessibilityLabel={t('VouchersAndOffers.A11y.tovenwickClubLogo')}
         style={{ width: 131, height: 56 }}
       />
       <View center>

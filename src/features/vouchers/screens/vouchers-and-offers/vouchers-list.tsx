@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks'
 
 import { useApplyVoucher } from '../../use-apply-voucher'
 import { useCachedVouchers } from '../../use-cached-vouchers'
-import { canBeUsedOnline } from '../../vouchers-api'
+import { canBeUsedOnline } from '@/features/customer/vouchers-api'
 import { TicketList } from './ticket-list'
 import { VouchersEmpty } from './vouchers-empty'
 

@@ -4,6 +4,7 @@ import { useGetBrandPageQuery } from '@/features/content/content-api'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 
 import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
+import { useShopAddress } from '../../../use-shop-address'
 
 const toBrandDetails = ({ header = '', description = '', detailItems = [] }: BrandDetails = {}) => {
   const points = detailItems.map((item) => ({
@@ -31,6 +32,7 @@ export const useBrand = ({ route }: BrandProps) => {
   const encodedEntity = encodeURI(route.params.brand)
   const { data, isLoading, isError, refetch } = useGetBrandPageQuery(encodedEntity)
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
+  const addressOf = useShopAddress()
   const { brandMarketingType, brandDetails, furtherBrandDetails, ...blocks } =
     data?.brandPageBlocks?.[0] ?? {}
   return {
@@ -45,6 +47,7 @@ export const useBrand = ({ route }: BrandProps) => {
         label: text,
         labelColor: colours.brand.dark.value,
         imageUri: image?.url ?? '',
+        avatarItemHref: addressOf(path),
         avatarItemOnPress: () => handleDestinationWithOptions(path),
       })),
       brandDetailsData: toBrandDetails(brandDetails),

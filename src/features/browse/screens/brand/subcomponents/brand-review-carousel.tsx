@@ -17,10 +17,27 @@ export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCaro
   return (
     <View paddingVertical="xxl" testID="brand-review-section">
       <View center>
-        <Image source={tearDrop} contentFit="contain" accessible={false} style={styles.drop} />
-        <Image source={image?.url} alt={image?.altText ?? ''} contentFit="contain" style={styles.picture} />
+        <Image
+          source={tearDrop}
+          contentFit="contain"
+          accessibilityLabel=""
+          accessible={false}
+          style={styles.drop}
+        />
+        <Image
+          source={image?.url}
+          accessibilityLabel={image?.altText ?? ''}
+          contentFit="contain"
+          style={styles.picture}
+        />
       </View>
-      <Image source={tearDropQuote} contentFit="contain" accessible={false} style={styles.quote} />
+      <Image
+        source={tearDropQuote}
+        contentFit="contain"
+        accessibilityLabel=""
+        accessible={false}
+        style={styles.quote}
+      />
       <ProgressCarousel items={endorsementItems} peepSize={20} renderItem={renderBrandReviewItem} />
     </View>
   )

@@ -5,6 +5,7 @@ import { colours } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
+import { useShopAddress } from '../../../use-shop-address'
 
 export type PromotionalCategories = NonNullable<
   NonNullable<BrandPageBlock['extendedShopByBlock']>['categories']
@@ -13,6 +14,7 @@ export type PromotionalCategories = NonNullable<
 export const usePromotionalSection = (categories: PromotionalCategories) => {
   const { t } = useTranslation()
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
+  const addressOf = useShopAddress()
   const [selectedTile, setSelectedTile] = useState(0)
   return {
     t,
@@ -22,6 +24,7 @@ export const usePromotionalSection = (categories: PromotionalCategories) => {
       label: text,
       labelColor: colours.neutral.black.value,
       imageUri: image?.url ?? '',
+      avatarItemHref: addressOf(path),
       avatarItemOnPress: () => handleDestinationWithOptions(path),
     })),
   }

@@ -1,3 +1,4 @@
+import { Blocks } from '@/components/boundary/blocks'
 import { colours, MessageTile, Switcher, Text, Usp, View } from '@/components/design-system'
 
 import { BestSellers } from '../../../components/best-sellers/best-sellers'
@@ -32,72 +33,74 @@ export function BasicTemplate({
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
   return (
     <View bgColor={colours.neutral.white.value} testID="standard-template-container">
-      <BrandsBanner brandHeaderBanner={brandHeaderBanner} />
-      <PetSection
-        petMenu={petMenu}
-        title={shopByBlock?.title}
-        description={shopByBlock?.descriptionPortableText}
-      />
-      <View
-        width="100%"
-        maxWidth={720}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        paddingVertical="mega"
-        style={{ gap: 32 }}
-      >
-        <Text bold type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
-          {title}
-        </Text>
-        {usps.map((row) => (
-          <Switcher key={row[0]?.heading} breakpoint={0} spacing="lg">
-            {row.map((usp) => (
-              <Usp key={usp.heading} {...usp} />
-            ))}
-          </Switcher>
-        ))}
-        {moreInfoBannerBlock ? (
-          <BrandBannerItem
-            banner={moreInfoBannerBlock}
-            backgroundImage={moreInfoBannerBlock.mobileBackgroundImage}
-            topSectionColour={colours.brand.dark.value}
-          />
+      <Blocks>
+        <BrandsBanner brandHeaderBanner={brandHeaderBanner} />
+        <PetSection
+          petMenu={petMenu}
+          title={shopByBlock?.title}
+          description={shopByBlock?.descriptionPortableText}
+        />
+        <View
+          width="100%"
+          maxWidth={720}
+          alignSelf="center"
+          paddingHorizontal="lg"
+          paddingVertical="mega"
+          style={{ gap: 32 }}
+        >
+          <Text bold type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
+            {title}
+          </Text>
+          {usps.map((row) => (
+            <Switcher key={row[0]?.heading} breakpoint={0} spacing="lg">
+              {row.map((usp) => (
+                <Usp key={usp.heading} {...usp} />
+              ))}
+            </Switcher>
+          ))}
+          {moreInfoBannerBlock ? (
+            <BrandBannerItem
+              banner={moreInfoBannerBlock}
+              backgroundImage={moreInfoBannerBlock.mobileBackgroundImage}
+              topSectionColour={colours.brand.dark.value}
+            />
+          ) : null}
+        </View>
+        {encodedEntity ? (
+          <BestSellers encodedEntity={encodedEntity} encodedType="brand" useSearchResults={false} showCta />
         ) : null}
-      </View>
-      {encodedEntity ? (
-        <BestSellers encodedEntity={encodedEntity} encodedType="brand" useSearchResults={false} showCta />
-      ) : null}
-      <View
-        width="100%"
-        maxWidth={720}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        paddingVertical="mega"
-        style={{ gap: 24 }}
-      >
-        {nutritionalAdviceBanners.map((banner) => (
-          <MessageTile
-            key={banner.title}
-            title={banner.title ?? ''}
-            subTitle={banner.description ?? ''}
-            buttonText={banner.primaryCtaButtonText ?? ''}
-            imageUrl={banner.mobileBackgroundImage?.url}
-            imageSize={180}
-            variant="pawprint"
-            theme={banner.contentName === 'dog-nutrition' ? 'Tertiary' : 'Primary'}
-            hideClose
-            isFullWidth
-            onPress={() => handleDestinationWithOptions(banner.primaryCtaPath)}
-          />
-        ))}
-        {tidewellBanner ? (
-          <BrandBannerItem
-            banner={tidewellBanner}
-            backgroundImage={tidewellBanner.desktopBackgroundImage}
-            topSectionColour={colours.subscription.base.value}
-          />
-        ) : null}
-      </View>
+        <View
+          width="100%"
+          maxWidth={720}
+          alignSelf="center"
+          paddingHorizontal="lg"
+          paddingVertical="mega"
+          style={{ gap: 24 }}
+        >
+          {nutritionalAdviceBanners.map((banner) => (
+            <MessageTile
+              key={banner.title}
+              title={banner.title ?? ''}
+              subTitle={banner.description ?? ''}
+              buttonText={banner.primaryCtaButtonText ?? ''}
+              imageUrl={banner.mobileBackgroundImage?.url}
+              imageSize={180}
+              variant="pawprint"
+              theme={banner.contentName === 'dog-nutrition' ? 'Tertiary' : 'Primary'}
+              hideClose
+              isFullWidth
+              onPress={() => handleDestinationWithOptions(banner.primaryCtaPath)}
+            />
+          ))}
+          {tidewellBanner ? (
+            <BrandBannerItem
+              banner={tidewellBanner}
+              backgroundImage={tidewellBanner.desktopBackgroundImage}
+              topSectionColour={colours.subscription.base.value}
+            />
+          ) : null}
+        </View>
+      </Blocks>
     </View>
   )
 }

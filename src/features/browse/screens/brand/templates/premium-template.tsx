@@ -1,3 +1,4 @@
+import { Blocks } from '@/components/boundary/blocks'
 import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import { colours, Text, VideoPlayer, View } from '@/components/design-system'
 
@@ -40,62 +41,64 @@ export const PremiumTemplate = ({
   brandVideo,
 }: PremiumTemplateProps) => (
   <View testID="premium-template-container">
-    <BrandsBanner brandHeaderBanner={brandHeaderBanner} />
-    <PetSection
-      petMenu={petMenu}
-      title={shopByBlock?.title}
-      description={shopByBlock?.descriptionPortableText}
-    />
-    <UspSection {...brandDetailsData} />
-    {endorsements ? (
-      <BrandReviewCarousel
-        image={endorsements.image}
-        endorsementItems={endorsements.endorsementItems ?? []}
+    <Blocks>
+      <BrandsBanner brandHeaderBanner={brandHeaderBanner} />
+      <PetSection
+        petMenu={petMenu}
+        title={shopByBlock?.title}
+        description={shopByBlock?.descriptionPortableText}
       />
-    ) : null}
-    {encodedEntity ? (
-      // The curve of the next section reaches up into this one.
-      <View paddingTop="mega" paddingBottom={72}>
-        <BestSellers encodedEntity={encodedEntity} encodedType="brand" useSearchResults={false} showCta />
-      </View>
-    ) : null}
-    {extendedShopByBlock ? (
-      <PromotionalSection {...extendedShopByBlock} categories={extendedShopByBlock.categories ?? []} />
-    ) : null}
-    {moreInfoMarketingCarousel ? (
-      <MarketingCarousel data={moreInfoMarketingCarousel} title={moreInfoMarketingCarousel.header} />
-    ) : null}
-    {furtherBrandDetails ? <BrandFeatures {...furtherBrandDetails} /> : null}
-    {brandVideo ? (
-      <View
-        width="100%"
-        maxWidth={720}
-        alignSelf="center"
-        marginTop="mega"
-        padding="lg"
-        style={{ gap: 16 }}
-        testID="brand-video-container"
-      >
-        <Text type="brand" variant="heading_2" accessibilityRole="header">
-          {brandVideo.title}
-        </Text>
-        <VideoPlayer
-          thumbnailUrl={brandVideo.previewImage?.url ?? ''}
-          thumbnailTitle={brandVideo.caption ?? ''}
-          source={brandVideo.video?.url ?? ''}
-          height={193}
+      <UspSection {...brandDetailsData} />
+      {endorsements ? (
+        <BrandReviewCarousel
+          image={endorsements.image}
+          endorsementItems={endorsements.endorsementItems ?? []}
         />
-        <Text>{brandVideo.caption}</Text>
-      </View>
-    ) : null}
-    {tidewellBanner ? (
-      <View width="100%" maxWidth={720} alignSelf="center" padding="lg" marginTop="jumbo">
-        <BrandBannerItem
-          banner={tidewellBanner}
-          backgroundImage={tidewellBanner.mobileBackgroundImage}
-          topSectionColour={colours.subscription.base.value}
-        />
-      </View>
-    ) : null}
+      ) : null}
+      {encodedEntity ? (
+        // The curve of the next section reaches up into this one.
+        <View paddingTop="mega" paddingBottom={72}>
+          <BestSellers encodedEntity={encodedEntity} encodedType="brand" useSearchResults={false} showCta />
+        </View>
+      ) : null}
+      {extendedShopByBlock ? (
+        <PromotionalSection {...extendedShopByBlock} categories={extendedShopByBlock.categories ?? []} />
+      ) : null}
+      {moreInfoMarketingCarousel ? (
+        <MarketingCarousel data={moreInfoMarketingCarousel} title={moreInfoMarketingCarousel.header} />
+      ) : null}
+      {furtherBrandDetails ? <BrandFeatures {...furtherBrandDetails} /> : null}
+      {brandVideo ? (
+        <View
+          width="100%"
+          maxWidth={720}
+          alignSelf="center"
+          marginTop="mega"
+          padding="lg"
+          style={{ gap: 16 }}
+          testID="brand-video-container"
+        >
+          <Text type="brand" variant="heading_2" accessibilityRole="header">
+            {brandVideo.title}
+          </Text>
+          <VideoPlayer
+            thumbnailUrl={brandVideo.previewImage?.url ?? ''}
+            thumbnailTitle={brandVideo.caption ?? ''}
+            source={brandVideo.video?.url ?? ''}
+            height={193}
+          />
+          <Text>{brandVideo.caption}</Text>
+        </View>
+      ) : null}
+      {tidewellBanner ? (
+        <View width="100%" maxWidth={720} alignSelf="center" padding="lg" marginTop="jumbo">
+          <BrandBannerItem
+            banner={tidewellBanner}
+            backgroundImage={tidewellBanner.mobileBackgroundImage}
+            topSectionColour={colours.subscription.base.value}
+          />
+        </View>
+      ) : null}
+    </Blocks>
   </View>
 )

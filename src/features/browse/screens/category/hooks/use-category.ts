@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { colours } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
 import {
   useGetBannerCarouselContentQuery,
   useGetBrandCarouselContentQuery,
@@ -15,6 +15,7 @@ import {
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
+import { useShopAddress } from '../../../use-shop-address'
 import { readSlug, startCase } from '../entity'
 import { generateTabItems } from '../tab-items'
 
@@ -22,8 +23,9 @@ const labelColor = colours.neutral.black.value
 
 export const useCategory = (slug: string) => {
   const { t } = useTranslation()
-  const { isSignedIn } = useAuth()
+  const isSignedIn = useIsSignedIn()
   const { handleDestinationWithOptions } = useCategoryAndBrandNavigation()
+  const addressOf = useShopAddress()
   const { entity, encodedEntity, categoryDepth } = readSlug(slug)
   const [pressedTab, setPressedTab] = useState('topCategories')
 
@@ -57,6 +59,7 @@ export const useCategory = (slug: string) => {
         imageUri: image,
         labelColor,
         avatarItemBackgroundColor: colours.flavours.beige.value,
+        avatarItemHref: addressOf(uri, name),
         avatarItemOnPress: () => handleDestinationWithOptions(uri, { categoryTitle: name }),
       }),
     ),
@@ -74,6 +77,7 @@ export const useCategory = (slug: string) => {
       imageUri: brandLogo?.url ?? '',
       labelColor,
       avatarItemBackgroundColor: colours.neutral.white.value,
+      avatarItemHref: addressOf(navigationLocation),
       avatarItemOnPress: () => handleDestinationWithOptions(navigationLocation),
     })),
     isLoading: [brands, banners, moreToExplore, footer, offers, navigation, whatsOn, marketing].some(

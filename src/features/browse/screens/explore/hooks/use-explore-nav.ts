@@ -14,25 +14,26 @@ import { useTabPress } from './use-tab-press'
 export const useExploreNav = (navData: ExploreMenuNode, extraItems: ExploreNavExtraItem[]) => {
   const { t } = useTranslation()
   const openDestination = useMenuDestination()
-  const [path, setPath] = useState<number[]>([])
+  // The tiers gone through, by their places. A row of a section leads two tiers down at once.
+  const [trail, setTrail] = useState<number[][]>([])
   const listRef = useRef<(FlatList<ExploreNavItem> & SectionList<ExploreNavItem, ExploreNavItem>) | null>(
     null,
   )
 
   useTabPress(() => {
-    if (path.length > 0) setPath([])
+    if (trail.length > 0) setTrail([])
     else listRef.current?.getScrollResponder()?.scrollTo({ y: 0, animated: false })
   })
 
   const itemToDisplay = getExploreNavTier(
-    path,
+    trail.at(-1) ?? [],
     getWrappedExploreNav(navData, extraItems, t('ExploreNav.shopByPet')),
   )
 
   const handleNav = ({ itemPath, data, title, target, onPress }: ExploreNavItem) => {
     if (onPress) return onPress()
     try {
-      if (data.length > 0 || !openDestination(title, target?.value)) setPath(itemPath)
+      if (data.length > 0 || !openDestination(title, target?.value)) setTrail([...trail, itemPath])
     } catch (error) {
       // A path whose escapes can't be read leads nowhere.
       logErrorToAppInsights(error)
@@ -42,8 +43,8 @@ export const useExploreNav = (navData: ExploreMenuNode, extraItems: ExploreNavEx
   return {
     listRef,
     itemToDisplay,
-    showBackButton: itemToDisplay.itemPath.length > 0,
-    handleBack: () => setPath(itemToDisplay.itemPath.slice(0, -1)),
+    showBackButton: trail.length > 0,
+    handleBack: () => setTrail(trail.slice(0, -1)),
     handleNav,
   }
 }

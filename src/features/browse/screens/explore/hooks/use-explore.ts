@@ -1,37 +1,20 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useLazyGetExploreMenuContentQuery } from '@/features/content/content-api'
 import { useTranslation } from '@/i18n/use-translation'
-import {
-  BookingsStackRoutes,
-  BottomTabsRoutes,
-  DrawerRoutes,
-  MyPetsStackRoutes,
-  RootStackRoutes,
-} from '@/navigation/routes'
-import type { BottomTabsParams } from '@/navigation/routes'
-
-import { useOpenInShop } from '../../../use-open-in-shop'
+import { useOpen } from '@/navigation/open'
 
 export const useExplore = () => {
   const { t } = useTranslation()
-  const { isSignedIn } = useAuth()
-  const navigation = useNavigation()
-  const openInShop = useOpenInShop()
+  const isSignedIn = useIsSignedIn()
+  const open = useOpen()
   const [loadMenu, { data, isError }] = useLazyGetExploreMenuContentQuery()
 
   // Customers may see another menu than guests.
   useEffect(() => {
     void loadMenu()
   }, [loadMenu, isSignedIn])
-
-  const openTab = <Name extends keyof BottomTabsParams>(screen: Name, params: BottomTabsParams[Name]) =>
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen: RootStackRoutes.BottomTabs,
-      params: { screen, params } as never,
-    })
 
   return {
     t,
@@ -41,16 +24,15 @@ export const useExplore = () => {
     extraItems: [
       {
         title: t('ExploreNav.brandsList'),
-        onPress: () => openInShop('Brands', undefined),
+        onPress: () => open('Brands'),
       },
       {
         title: t('ExploreNav.foodSubscriptions'),
-        onPress: () => openTab(BottomTabsRoutes.MyPetsStack, { screen: MyPetsStackRoutes.Tidewell }),
+        onPress: () => open('Tidewell'),
       },
       {
         title: t('ExploreNav.healthPlan'),
-        onPress: () =>
-          openTab(BottomTabsRoutes.BookingsStack, { screen: BookingsStackRoutes.HealthPlanScreen }),
+        onPress: () => open('HealthPlanScreen'),
       },
     ],
   }

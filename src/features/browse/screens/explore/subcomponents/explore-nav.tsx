@@ -1,6 +1,7 @@
 import { FlatList, SectionList, StyleSheet } from 'react-native'
 
 import type { ExploreMenuNode } from '@/api/contract/content'
+import { Boundary } from '@/components/boundary/boundary'
 import { AnimatedView, animationStyles, NavSectionHeader, View } from '@/components/design-system'
 
 import type { ExploreNavExtraItem, ExploreNavItem } from '../explore-menu'
@@ -18,7 +19,11 @@ export function ExploreNav({ navData, extraItems }: ExploreNavProps) {
   const { listRef, itemToDisplay, showBackButton, handleBack, handleNav } = useExploreNav(navData, extraItems)
   const rows = itemToDisplay.data
   const shared = {
-    renderItem: ({ item }: { item: ExploreNavItem }) => <MenuRow item={item} onPress={handleNav} />,
+    renderItem: ({ item }: { item: ExploreNavItem }) => (
+      <Boundary>
+        <MenuRow item={item} onPress={handleNav} />
+      </Boundary>
+    ),
     keyExtractor: keyOf,
     ListHeaderComponent: (
       <TierHeader title={itemToDisplay.title} showBackButton={showBackButton} onBack={handleBack} />

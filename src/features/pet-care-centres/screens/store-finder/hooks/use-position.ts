@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { Alert, Linking, Platform } from 'react-native'
 
 import { useToast } from '@/components/design-system'
+import { useLatest } from '@/components/use-latest'
 import { useTranslation } from '@/i18n/use-translation'
 import { getDevicePosition } from '@/platform/location'
 import { PositionDenied } from '@/platform/location/position-denied'
@@ -18,20 +19,14 @@ export const usePosition = () => {
   const toast = useToast()
   const [position, setPosition] = useState<Position>()
   const [isLocating, setIsLocating] = useState(false)
-  const latest = useRef(0)
+  const begin = useLatest()
 
   /** A position that is still on its way is then no longer wanted. */
   const drop = () => {
-    latest.current += 1
+    begin()
     setPosition(undefined)
     setIsLocating(false)
   }
-  useEffect(
-    () => () => {
-      latest.current += 1
-    },
-    [],
-  )
 
   const fail = (error: unknown) => {
     toast.show({ message: t('StoreFinder.geolocationError'), variant: 'error', dismissable: true })
@@ -54,18 +49,17 @@ export const usePosition = () => {
 
   /** Gives nothing when there is no position, or when it came too late. */
   const locate = async () => {
-    latest.current += 1
-    const mine = latest.current
+    const isLatest = begin()
     setIsLocating(true)
     try {
       const { latitude, longitude } = await getDevicePosition(timeout)
-      if (mine !== latest.current) return undefined
+      if (!isLatest()) return undefined
       const found = { latitude: String(latitude), longitude: String(longitude) }
       setPosition(found)
       setIsLocating(false)
       return found
     } catch (error) {
-      if (mine !== latest.current) return undefined
+      if (!isLatest()) return undefined
       setIsLocating(false)
       // No page can open a browser's settings.
       if (error instanceof PositionDenied && Platform.OS !== 'web') offerSettings()

@@ -10,7 +10,12 @@ type LabelledTextProps = {
 /** A bold label and what it says; nothing without a text. */
 export const LabelledText = ({ label, text, accessibilityLabel }: LabelledTextProps) =>
   text ? (
-    <Text regular accessibilityLabel={accessibilityLabel && `${accessibilityLabel}: ${text}`}>
+    <Text
+      regular
+      accessibilityLabel={
+        accessibilityLabel && `${accessibilityLabel}: ${text.replace(/<[^>]*>/g, ' ').trim()}`
+      }
+    >
       <Text bold>{label}</Text>
       <HTMLText text={text} />
     </Text>

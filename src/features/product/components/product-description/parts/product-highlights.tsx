@@ -7,13 +7,14 @@ export function ProductHighlights({ highlights }: { highlights?: string[] | null
     <View
       row
       wrap
-      accessible
       accessibilityRole="list"
       accessibilityLabel={t('ProductDetails.a11y.listOfProductHighlights')}
       style={{ columnGap: 16, rowGap: 4 }}
     >
       {highlights?.map((highlight) => (
-        <ProductHighlight key={highlight} text={highlight} style={{ marginBottom: 0 }} />
+        <View key={highlight} role="listitem">
+          <ProductHighlight text={highlight} style={{ marginBottom: 0 }} />
+        </View>
       ))}
     </View>
   )

@@ -5,7 +5,10 @@ import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 const showTerms = () => {
-  const payload = { docType: 'Terms and Conditions', pageAnchor: 'promotions-vouchers-competitions' }
+  const payload = {
+    docType: 'Terms and Conditions',
+    pageAnchor: 'promotions-vouchers-competitions',
+  } as const
   SheetManager.show('legal-doc-webview-sheet', { payload }).catch(logErrorToAppInsights)
 }
 

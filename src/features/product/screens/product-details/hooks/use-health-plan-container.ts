@@ -1,9 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import type { BaseProduct, ProductVariant } from '@/api/contract/product'
-import { useAuth } from '@/features/auth/use-auth'
-import { type DrawerParams, DrawerRoutes, RootStackRoutes } from '@/navigation/routes'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useOpen } from '@/navigation/open'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
 
@@ -16,8 +15,8 @@ type PlanPage = {
 /** The choice of a pet and its weight, and the way into the sign-up of a plan. */
 export const useHealthPlanContainer = ({ product, selectedVariant, selectVariant }: PlanPage) => {
   const { t } = useTranslation()
-  const navigation = useNavigation<NavigationProp<DrawerParams>>()
-  const { isSignedIn } = useAuth()
+  const open = useOpen()
+  const isSignedIn = useIsSignedIn()
   const hasTemporaryPets = useAppSelector(({ registration }) => registration.temporaryPetIdArray.length > 0)
 
   const petTypes = product.itemSelectors[0]?.selectorValues ?? []
@@ -33,8 +32,8 @@ export const useHealthPlanContainer = ({ product, selectedVariant, selectVariant
     setWasPressed(Boolean(missing))
     if (!selectedVariant || !selectedTopLevelLabel) return
     const {
-      medicationLowerWeight = 0,
-      medicationUpperWeight = 0,
+      medicationLowerWeight,
+      medicationUpperWeight,
       petTreatmentTypes = [],
     } = selectedVariant.subscriptionOptions
     const params = {
@@ -45,11 +44,7 @@ export const useHealthPlanContainer = ({ product, selectedVariant, selectVariant
       petTreatmentTypes,
       petType: selectedTopLevelLabel as 'Dog' | 'Cat',
     }
-    navigation.navigate(DrawerRoutes.RootStack, {
-      screen:
-        isSignedIn || hasTemporaryPets ? RootStackRoutes.SelectExistingPet : RootStackRoutes.CreateHealthPlan,
-      params,
-    })
+    open(isSignedIn || hasTemporaryPets ? 'SelectExistingPet' : 'CreateHealthPlan', params)
   }
 
   return {

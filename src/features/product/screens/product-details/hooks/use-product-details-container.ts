@@ -1,10 +1,10 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
 import type { BaseProduct } from '@/api/contract/product'
+import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useAddToBasketMutation } from '@/features/basket/basket-api'
 import { useProductStock } from '@/features/product/components/use-product-stock'
-import { type ShopStackParams, ShopStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -17,13 +17,13 @@ const quantityOptions = Array.from({ length: 99 }, (_, index) => ({
   value: index + 1,
 }))
 
-const showSheet = (id: string, payload: object) => {
-  SheetManager.show(id, { payload }).catch(logErrorToAppInsights)
+const record = (sheet: Promise<unknown>) => {
+  sheet.catch(logErrorToAppInsights)
 }
 
 /** What the shopper has chosen on a product's page, and what can be done with it. */
 export const useProductDetailsContainer = (product: BaseProduct) => {
-  const navigation = useNavigation<NavigationProp<ShopStackParams>>()
+  const open = useOpen()
   const [addToBasket, { isLoading: basketIsLoading, error }] = useAddToBasketMutation()
 
   const onlyVariantId = product.products.length === 1 ? (product.products[0]?.id ?? null) : null
@@ -32,7 +32,6 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
   const [imageIndex, setImageIndex] = useState(0)
   const [galleryKey, setGalleryKey] = useState(0)
   const { scrollToTop, scrollToFrequency, holdPurchaseBlock, ...scroll } = usePageScroll()
-  const isAdding = useRef(false)
 
   const selectedVariant = product.products.find(({ id }) => id === selectedVariantId)
   const purchase = usePurchaseType(selectedVariant, product.products)
@@ -41,7 +40,8 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
   const images = selectedVariant?.imageUrls
   const displayImageUrls = images?.length ? images : product.imageUrls
   const displayName = selectedVariant?.name ?? product.name
-  const prices = selectedVariant?.price ?? product.price
+  // Without a price there is nothing to buy.
+  const prices = selectedVariant?.price ?? product.price ?? { base: null }
   const stockIsOut = stock.productStockStatus === 'OutOfStock'
   const isOutOfStock = stockIsOut || product.products.every(({ isInStock }) => !isInStock)
   const isQuerying = stock.productStockStatus === 'Querying'
@@ -53,16 +53,14 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     stockIsOut,
   )
 
-  const onAddToBasketPress = async () => {
+  const [add] = useOneAtATime(async () => {
     const isRepeat = purchase.purchaseFrequency === 'tidewell'
     if (isRepeat && !purchase.selectedFrequency) {
       purchase.askForFrequency()
       scrollToFrequency()
       return
     }
-    // A second press may come before the button has turned busy.
-    if (!selectedVariant || isAdding.current) return
-    isAdding.current = true
+    if (!selectedVariant) return
     const { data } = await addToBasket({
       baseProductId: product.baseProductId,
       productId: selectedVariant.id,
@@ -73,23 +71,26 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
         subscriptionType: 'Tidewell',
       }),
     })
-    isAdding.current = false
-    if (data) showSheet('mini-basket-sheet', { basketItemId: data.basketItemId, selectedQuantity: quantity })
-    else scrollToTop()
-  }
+    if (!data) {
+      scrollToTop()
+      return
+    }
+    const payload = { basketItemId: data.basketItemId, selectedQuantity: quantity }
+    record(SheetManager.show('mini-basket-sheet', { payload }))
+  })
 
   const handleCheckStockPress = (method: string) => {
     const price = selectedVariant?.price.base
     if (!selectedVariant || !price) return
     const payload = { products: [{ productId: selectedVariant.id, quantity: 1 }], price }
-    if (method === 'clickAndCollect') showSheet('click-and-collect-check-availability-sheet', payload)
-    else {
-      showSheet('home-delivery-check-availability-sheet', {
-        ...payload,
-        isTidewell: purchase.purchaseFrequency === 'tidewell',
-        isHealthPlan: selectedVariant.subscriptionOptions.type === 'HealthPlan',
-      })
+    if (method === 'clickAndCollect') {
+      record(SheetManager.show('click-and-collect-check-availability-sheet', { payload }))
+      return
     }
+    const isTidewell = purchase.purchaseFrequency === 'tidewell'
+    const isHealthPlan = selectedVariant.subscriptionOptions.type === 'HealthPlan'
+    const plans = { isTidewell, isHealthPlan }
+    record(SheetManager.show('home-delivery-check-availability-sheet', { payload: { ...payload, ...plans } }))
   }
 
   return {
@@ -131,8 +132,8 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     },
     handleImageChange: setImageIndex,
     handleImagePress: (pressed = displayImageUrls) =>
-      navigation.navigate(ShopStackRoutes.ImageViewer, { images: pressed, imageCarouselIndex: imageIndex }),
+      open('ImageViewer', { images: pressed, imageCarouselIndex: imageIndex }),
     handleCheckStockPress,
-    onAddToBasketPress,
+    onAddToBasketPress: add,
   }
 }

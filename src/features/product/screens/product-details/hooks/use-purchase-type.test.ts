@@ -50,6 +50,8 @@ test('each variant starts from its own purchase type', () => {
   expect(result.current.purchaseFrequency).toBe('one-time')
   rerender({ chosen: monthly })
   expect(result.current.purchaseFrequency).toBe('tidewell')
+  rerender({ chosen: both })
+  expect(result.current.purchaseFrequency).toBe('tidewell')
   rerender({ chosen: once })
   expect(result.current).toMatchObject({ purchaseFrequency: 'one-time', showPurchaseFrequency: false })
 })

@@ -14,12 +14,16 @@ export const usePurchaseType = (variant: ProductVariant | undefined, variants: P
   const isOneTimeOnly = options?.availability === 'OneTimePurchase'
   const usual: PurchaseType = tidewellPricing && !isOneTimeOnly ? 'tidewell' : 'one-time'
 
-  const [choice, setChoice] = useState<{ for: string | undefined; type: PurchaseType }>()
+  const [purchaseFrequency, setPurchaseFrequency] = useState(usual)
+  // What was chosen for one variant says nothing of another.
+  const [lastVariant, setLastVariant] = useState(variant)
+  if (lastVariant !== variant) {
+    setLastVariant(variant)
+    setPurchaseFrequency(usual)
+  }
   const [interval, setChosenInterval] = useState({ length: 0, unit: options?.frequencyType })
   const [frequencyPickerError, setFrequencyPickerError] = useState('')
 
-  // What was chosen for one variant says nothing of another.
-  const purchaseFrequency = choice && choice.for === variant?.id ? choice.type : usual
   const showTidewell = purchaseFrequency === 'tidewell'
   // An interval goes over to another variant only when that one comes at it too.
   const isOffered =
@@ -37,7 +41,7 @@ export const usePurchaseType = (variant: ProductVariant | undefined, variants: P
     shouldShowTidewellBanner: Boolean(savingTidewellProduct) && !options?.isSubscription,
     selectedFrequency: isOffered ? interval.length : 0,
     frequencyPickerError,
-    handleFrequencyChange: (type: PurchaseType) => setChoice({ for: variant?.id, type }),
+    handleFrequencyChange: setPurchaseFrequency,
     handleFrequencyPickerChange: (value: unknown) => {
       setChosenInterval({ length: Number(value) || 0, unit: options?.frequencyType })
       if (value !== 0) setFrequencyPickerError('')

@@ -5,12 +5,13 @@ import { useTranslation } from '@/i18n/use-translation'
 export function ProductError({ displayName }: { displayName: string }) {
   const { t } = useTranslation()
   return (
-    <AnimatedView
-      {...animationStyles.fromLeft}
-      style={{ width: '100%' }}
-      accessibilityLabel={t('Accessibility.errorAddingProduct', { product: displayName })}
-    >
-      <Alert theme="error" iconName="WarningFill" label={t('Common.somethingWentWrong')} />
+    <AnimatedView {...animationStyles.fromLeft} style={{ width: '100%' }}>
+      <Alert
+        theme="error"
+        iconName="WarningFill"
+        label={t('Common.somethingWentWrong')}
+        accessibilityLabel={t('Accessibility.errorAddingProduct', { product: displayName })}
+      />
     </AnimatedView>
   )
 }

@@ -1,5 +1,5 @@
 import { Alert, AnimatedView, animationStyles, Text } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '@/features/customer/use-auth'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { AccountStackRoutes } from '@/navigation/routes'

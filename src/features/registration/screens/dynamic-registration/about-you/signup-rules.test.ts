@@ -30,7 +30,7 @@ test('a card’s number counts only when it is linked', async () => {
   expect(await check(true, {})).toMatchObject({ vipNumber: { message: /16 numbers/ } })
   expect(await check(true, { vipNumber: '6300111122223333' })).toEqual({})
   expect(requestOf(values, false)).not.toHaveProperty('vipNumber')
-  expect(requestOf(values, true)).toMatchObject({ vipNumber: '12', password: 'Marmalade2024' })
+  expect(requestOf(values, true)).toMatchObject({ vipNumber: '12', password: ' Marmalade2024 ' })
 })
 
 test('a password never enters the store', async () => {

@@ -1,6 +1,8 @@
 import { useGetAccountRegistrationCopyContentQuery } from '@/features/content/content-api'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
+import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
 import type { RegistrationNavigation } from '../types'
 
@@ -8,6 +10,7 @@ export const useAboutYouContent = (
   navigation: RegistrationNavigation,
   onSignInSuccessRoute?: SuccessRoute,
 ) => {
+  const { checkTemporaryPetMatches } = useCheckTemporaryPet()
   const { data, isLoading } = useGetAccountRegistrationCopyContentQuery()
   const { handleButtonPress } = useCtaDestination()
   const { heading = '', bodyText = '', children } = data?.items ?? {}
@@ -15,8 +18,10 @@ export const useAboutYouContent = (
   const action = tile?.callToActions?.[0]
 
   const signInSuccessCallback = () => {
-    if (onSignInSuccessRoute) navigation.navigate(onSignInSuccessRoute.name, onSignInSuccessRoute.params)
-    else navigation.replace(AccountStackRoutes.AccountSelectorScreen)
+    logTraceToAppInsights('Inside sign in callback in use-about-you-content hook')
+    if (onSignInSuccessRoute) return checkTemporaryPetMatches(onSignInSuccessRoute)
+    logTraceToAppInsights('Navigating to account from use-about-you-content')
+    return navigation.replace(AccountStackRoutes.AccountSelectorScreen)
   }
 
   return {

@@ -7,10 +7,17 @@ import type {
 } from 'react-native'
 
 import { useAppDispatch } from '@/store/hooks'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import { setIsVipLinking } from '../../../registration-slice'
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 import type { RegistrationOption, StepProps } from '../types'
 import { isUnknownCard, statusOf, useSignup } from './use-signup'
+
+const optionNames: Record<RegistrationOption, string> = {
+  Join: 'Join',
+  AlreadyHasCard: 'Already have card',
+  AlreadyHasAccount: 'Already have account',
+}
 
 export const useRegister = ({
   preselectedRadioButton,
@@ -24,6 +31,7 @@ export const useRegister = ({
   const scrolledTo = useRef(0)
 
   const select = (option: RegistrationOption) => {
+    logTraceToAppInsights(`${optionNames[option]} radio button pressed`)
     setSelected(option)
     signup.setVipStatus(option === 'AlreadyHasCard')
   }
@@ -32,7 +40,13 @@ export const useRegister = ({
   }, [dispatch, preselectedRadioButton])
 
   const { errors, submitCount } = signup.form.formState
-  const isServerError = Boolean(signup.error) && !isUnknownCard(signup.error)
+  // The fields alone: the errors hold what was typed.
+  const wrongFields = Object.keys(errors).join(', ')
+  useEffect(() => {
+    if (wrongFields) logTraceToAppInsights(`Validation errors occured in form - ${wrongFields}`)
+  }, [wrongFields])
+  const isCardToBlame = selectedRadioButton === 'AlreadyHasCard' && isUnknownCard(signup.error)
+  const isServerError = Boolean(signup.error) && !isCardToBlame
   const termsError = errors.termsAndConditions?.message
   // A field with an error takes the focus, and the page follows it.
   const showsBannerFirst = isServerError || (termsError !== undefined && Object.keys(errors).length === 1)

@@ -3,6 +3,7 @@ import { useForm } from 'react-hook-form'
 import { string } from 'yup'
 
 import { useAppDispatch } from '@/store/hooks'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import {
   confirmPasswordValidation,
   emailAddressValidation,
@@ -12,7 +13,7 @@ import {
 } from '@/validation/rules'
 import { deliveryDetailsSchema, formResolver, type FormValues } from '@/validation/schemas'
 
-import { setIsVipLinking } from '../../../registration-slice'
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 
 /** A card's number stays in its field while no card is linked, and is neither checked nor sent. */
 export const createSignupRules = (hasVip: boolean) => ({
@@ -51,6 +52,7 @@ export const useSignupForm = (startsWithVip = false) => {
     defaultValues: empty as SignupFormValues,
   })
   const setVipStatus = (on: boolean) => {
+    logTraceToAppInsights(`Setting VIP status to be ${on}`)
     setHasVip(on)
     dispatch(setIsVipLinking(on))
   }

@@ -4,16 +4,16 @@ import type { EcommCustomerRequest } from '@/api/contract/registration'
 import { useModal } from '@/components/design-system'
 import { setShowLoadingScreen } from '@/store/global-slice'
 import { useAppDispatch } from '@/store/hooks'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { logErrorToAppInsights, logTraceToAppInsights } from '@/telemetry/telemetry'
 
 import { useCreateEcommCustomerMutation } from '../../../registration-api'
-import { setIsVipLinking } from '../../../registration-slice'
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { type SignupFormValues, useSignupForm } from './use-signup-form'
 import { VipNumberNotMatchedModal } from './vip-number-not-matched-modal'
 
 export const requestOf = (values: SignupFormValues, hasVip: boolean): EcommCustomerRequest => ({
   email: values.emailAddress.trim(),
-  password: values.password.trim(),
+  password: values.password,
   firstName: values.firstName,
   lastName: values.lastName,
   phoneNumber: values.mobileNumber,
@@ -43,7 +43,11 @@ export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false)
   const create = async (request: EcommCustomerRequest) => {
     dispatch(setShowLoadingScreen(true))
     const result = await createCustomer(request).finally(() => dispatch(setShowLoadingScreen(false)))
-    if (result.error) return result.error
+    if (result.error) {
+      logTraceToAppInsights(`Create ecomm customer failed with status ${String(statusOf(result.error))}`)
+      return result.error
+    }
+    logTraceToAppInsights(`Create ecomm customer success - ${JSON.stringify(result.data, null, 2)}`)
     setCreatedEmail(request.email)
     await onCreated()
     return undefined
@@ -51,22 +55,29 @@ export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false)
 
   const askToGoOnWithoutCard = ({ vipNumber: _, ...request }: EcommCustomerRequest) => {
     const confirm = () => {
+      logTraceToAppInsights('Confirm pressed on number not matched modal')
       modal.close()
       dispatch(setIsVipLinking(false))
       create(request).catch(logErrorToAppInsights)
     }
+    const cancel = () => {
+      logTraceToAppInsights('Cancel pressed on number not matched modal')
+      modal.close()
+    }
+    logTraceToAppInsights('Showing VIP number not matched modal')
     modal.open({
       animation: 'fadeIn',
-      children: <VipNumberNotMatchedModal onCancelPress={modal.close} onConfirmPress={confirm} />,
+      children: <VipNumberNotMatchedModal onCancelPress={cancel} onConfirmPress={confirm} />,
     })
   }
 
   const submit = form.handleSubmit(async (values) => {
+    logTraceToAppInsights('Submitting registration form')
     const request = requestOf(values, hasVip)
     // The account is there already when only what follows it failed.
     if (request.email === createdEmail) return onCreated()
     const failure = await create(request)
-    if (isUnknownCard(failure)) askToGoOnWithoutCard(request)
+    if (request.vipNumber && isUnknownCard(failure)) askToGoOnWithoutCard(request)
     return undefined
   })
 

@@ -1,8 +1,7 @@
 import type { CustomerPet } from '@/api/contract/customers'
 import { Alert, AnimatedView, animationStyles, Button, Stack, Text } from '@/components/design-system'
+import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { PetRow } from './pet-row'
 
 type RegisterPetProfileSummaryProps = {
   pets: CustomerPet[]
@@ -38,7 +37,7 @@ export function RegisterPetProfileSummary({ pets, onContinue, ...summary }: Regi
           {t('Registration.RegisterPetProfileSummary.header')}
         </Text>
         {pets.map((pet) => (
-          <PetRow key={pet.globalPetId} pet={pet} />
+          <PetTile key={pet.globalPetId} pet={pet} />
         ))}
         {pets.length === 0 ? <Text>{t('RegisterPetProfileSummary.noPets')}</Text> : null}
         <Text variant="legal" light>

@@ -24,7 +24,7 @@ export function RegisterPetProfile({ navigation, onStepSubmit, isCompletingRegis
             title={t('AddPetProfile.title')}
             submitButtonLabel={t('Common.continue')}
             submitButtonOnPress={profile.onCreatePet}
-            isLoading={profile.isRegisteringPet}
+            hideMicrochip
           />
         ) : (
           <Skeleton isLoading={profile.isLoading} layout={petSummarySkeleton}>

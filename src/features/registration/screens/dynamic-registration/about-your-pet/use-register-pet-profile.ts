@@ -1,34 +1,15 @@
-import { sub } from 'date-fns/sub'
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import type { NewPet } from '@/api/contract/customers'
 import { useToast } from '@/components/design-system'
-import {
-  useGetPetsQuery,
-  useRegisterPetMutation,
-  useSetPetIsRescueMutation,
-} from '@/features/customer/pets-api'
-import type { PetFormValues } from '@/features/my-pets/components/pet-form/pet-form-schema'
+import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { useCreatePet } from '@/features/my-pets/use-create-pet'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import { setIsVipLinking } from '../../../registration-slice'
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 import type { RegistrationNavigation } from '../types'
-
-/** The server wants a temperament, which nobody is asked for. */
-const unknownTemperament = '2b964ff8-5e71-4464-82b3-6030907842z3'
-
-export const newPetOf = (values: PetFormValues, now = new Date()): NewPet => ({
-  name: values.name.trim(),
-  typeId: values.typeId,
-  ...(values.breedId && { breedId: values.breedId }),
-  dateOfBirth:
-    values.dateOfBirth ||
-    sub(now, { years: Number(values.years), months: Number(values.months) }).toISOString(),
-  neutered: 'Unknown',
-  sex: 'Unknown',
-  temperamentId: unknownTemperament,
-})
 
 export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   const { t } = useTranslation()
@@ -36,8 +17,7 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   const dispatch = useAppDispatch()
   const isVipLinking = useAppSelector((state) => state.registration.isVipLinking)
   const { data: pets = [], isLoading } = useGetPetsQuery()
-  const [registerPet, registration] = useRegisterPetMutation()
-  const [setPetIsRescue, rescue] = useSetPetIsRescueMutation()
+  const createPet = useCreatePet()
   const [hasCreated, setHasCreated] = useState(false)
   const [chosenMode, setChosenMode] = useState<'add' | 'summary'>()
   const [showsCreatedAlert, setShowsCreatedAlert] = useState(false)
@@ -45,12 +25,14 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   // Who brought a club card may have pets on it already.
   const screenMode = chosenMode ?? (isVipLinking && pets.length > 0 ? 'summary' : 'add')
 
+  useEffect(
+    () => logTraceToAppInsights(`Showing register pet profile screen, mode ${screenMode}`),
+    [screenMode],
+  )
+
   const onCreatePet = async (values: PetFormValues) => {
-    const { data } = await registerPet(newPetOf(values))
-    if (!data) return toast.show({ message: t('Common.somethingWentWrong'), variant: 'error' })
-    // The pet is there, whether or not this is noted.
-    if (values.rescue && data.globalPetId)
-      await setPetIsRescue({ globalPetId: data.globalPetId, rescuedOrRehomed: true })
+    if (!(await createPet(values)))
+      return toast.show({ message: t('Common.somethingWentWrong'), variant: 'error' })
     setHasCreated(true)
     setShowsCreatedAlert(true)
     return setChosenMode('summary')
@@ -79,6 +61,5 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
     showsCreatedAlert,
     onCreatePet,
     navigateToAddPet,
-    isRegisteringPet: registration.isLoading || rescue.isLoading,
   }
 }

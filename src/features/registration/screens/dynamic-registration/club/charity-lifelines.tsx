@@ -1,20 +1,11 @@
 import { useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
-import {
-  Button,
-  Icon,
-  KeyboardScrollView,
-  Skeleton,
-  Stack,
-  Text,
-  useToast,
-  View,
-} from '@/components/design-system'
+import { Button, Icon, KeyboardScrollView, Skeleton, Stack, useToast, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { CharityCombobox } from '../../../components/preferred-store-and-charity/charity-combobox'
+import { StoreAndCharityFields } from '../../../components/preferred-store-and-charity/store-and-charity-fields'
 import { useVipCharitySettings } from '../../../components/preferred-store-and-charity/use-vip-charity-settings'
 import { charityLifelinesSkeleton } from '../skeletons'
 import type { StepProps } from '../types'
@@ -27,7 +18,7 @@ export function CharityLifelines({ onStepSubmit }: StepProps) {
   const toast = useToast()
   const scrollRef = useRef<ScrollViewInstance>(null)
   const settings = useVipCharitySettings(onStepSubmit, true)
-  const { control, handleSubmit } = settings.form
+  const { handleSubmit } = settings.form
 
   const save = () =>
     settings.submitForm().catch(() => toast.show({ message: say('settings.updateError'), variant: 'error' }))
@@ -41,51 +32,17 @@ export function CharityLifelines({ onStepSubmit }: StepProps) {
       <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
         <Skeleton isLoading={settings.isInitialising} layout={charityLifelinesSkeleton}>
           <Stack spacing="mega" testID="charity-lifelines-button-stack">
-            <Stack spacing="md">
-              <Text type="brand" variant="heading_3" accessibilityRole="header">
-                {say('chooseStoreHeader')}
-              </Text>
-              <Text>{say('chooseStoreDescription')}</Text>
-              <Text medium>{say('chooseStoreControlLabel')}</Text>
-              <CharityCombobox
-                control={control}
-                name="store"
-                label={say('chooseStoreControlPlaceholder')}
-                options={settings.stores}
-                noResultsText={say(
-                  settings.storesFailed ? 'errors.errorLoadingStores' : 'noStoresPlaceholder',
-                )}
-              />
-              <Text variant="legal" light>
-                {say('chooseStoreControlTip')}
-              </Text>
-            </Stack>
-            <Stack spacing="md">
-              <Text type="brand" variant="heading_3" accessibilityRole="header">
-                {say('preferredCharityHeader')}
-              </Text>
-              <View center>
-                <Icon name="PreferredCharity" width={165} height={165} />
-              </View>
-              <DonationTotal total={settings.charityDonationTotal} />
-              <Text>{say('preferredCharityDescription')}</Text>
-              <Text medium>
-                {say(
-                  settings.preferredCharity
-                    ? 'chooseCharityControlLabel'
-                    : 'chooseCharityControlLabelOptional',
-                )}
-              </Text>
-              <CharityCombobox
-                control={control}
-                name="charity"
-                label={say('chooseCharityControlPlaceholder')}
-                options={settings.charities}
-                noResultsText={say(
-                  settings.charitiesFailed ? 'errors.errorLoadingCharities' : 'noCharitiesPlaceholder',
-                )}
-              />
-            </Stack>
+            <StoreAndCharityFields
+              settings={settings}
+              aboutCharities={
+                <>
+                  <View center>
+                    <Icon name="PreferredCharity" width={165} height={165} />
+                  </View>
+                  <DonationTotal total={settings.charityDonationTotal} />
+                </>
+              }
+            />
             <Button
               label={say('continue')}
               accessibilityLabel={say('a11y.continue')}

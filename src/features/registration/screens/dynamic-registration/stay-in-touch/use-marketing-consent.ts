@@ -9,16 +9,15 @@ import { setShowLoadingScreen } from '@/store/global-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import type { ContentTooltip } from '../../../registration-mappers'
+import type { ContentTooltip } from '@/features/content/marketing-preferences-mapper'
 import { useContactPreferencesForm } from '../../../use-contact-preferences-form'
 
 const consentOf = (isRefused: boolean) => (isRefused ? 'Refused' : 'Given')
 
-const showSheet = (id: string, payload: object) =>
-  void SheetManager.show(id, { payload }).catch(logErrorToAppInsights)
-
 const onTooltipPress = (textContent: string, title: string) =>
-  showSheet('nested-text-sheet', { textContent, title })
+  void SheetManager.show('nested-text-sheet', { payload: { textContent, title } }).catch(
+    logErrorToAppInsights,
+  )
 
 export const mapTooltips = (tooltips: ContentTooltip[]) =>
   tooltips.map((tooltip) => ({ ...tooltip, onTooltipPress }))
@@ -54,7 +53,10 @@ export const useMarketingConsent = (onStepSubmit: () => Promise<void>) => {
     initialisingContent,
     screenContent,
     readMore,
-    showReadMoreSheet: () => showSheet('marketing-consent-read-more', { modalContent: readMore }),
+    showReadMoreSheet: () =>
+      void SheetManager.show('marketing-consent-read-more', { payload: { modalContent: readMore } }).catch(
+        logErrorToAppInsights,
+      ),
     onSubmit: () => void submit().catch(logErrorToAppInsights),
   }
 }

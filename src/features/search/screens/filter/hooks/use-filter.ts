@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { useGetSearchItemsQuery } from '../../../search-api'
-import { clearFacets, selectResultsRequest } from '../../../search-slice'
+import { clearFacets, selectResultsRequest, selectShownSearch } from '../../../search-slice'
 import { usePriceRange } from './use-price-range'
 
 /** An answer that comes sooner than this needs no spinner. */
@@ -28,7 +28,9 @@ export const useFilter = () => {
   const dispatch = useAppDispatch()
   const { goBack } = useNavigation()
   const priceRange = usePriceRange()
-  const selectedCount = useAppSelector(({ search }) => Object.values(search.facets).flat().length)
+  const selectedCount = useAppSelector(
+    (state) => Object.values(selectShownSearch(state)?.facets ?? {}).flat().length,
+  )
 
   // The very request of the results below: they share its answer, and the pages loaded there stay.
   const request = useAppSelector((state) => selectResultsRequest(state), shallowEqual)

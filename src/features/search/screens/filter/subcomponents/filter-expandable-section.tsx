@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native'
 import type { SearchFacet } from '@/api/contract/search'
 import { colours, ExpandableScreenSection, spacing, Text } from '@/components/design-system'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { toggleFilter } from '../../../search-slice'
+import { selectShownSearch, toggleFilter } from '../../../search-slice'
 import type { usePriceRange } from '../hooks/use-price-range'
 import { summariseOptions } from '../summarise-options'
 import { OptionList } from './option-list'
@@ -11,7 +11,7 @@ import { PriceSection } from './price-section'
 type FilterExpandableSectionProps = {
   item: SearchFacet
   index: number
-  isFetching: boolean
+  isUnanswered: boolean
   priceRange: ReturnType<typeof usePriceRange>
 }
 
@@ -21,15 +21,16 @@ const isPrice = ({ type, name }: SearchFacet) => type === 'slider' && name.toLow
 export function FilterExpandableSection({
   item,
   index,
-  isFetching,
+  isUnanswered,
   priceRange,
 }: FilterExpandableSectionProps) {
   const dispatch = useAppDispatch()
   const { width } = useWindowDimensions()
   const isOpen = useAppSelector(({ search }) => search.expandedFilters.includes(item.name))
-  const chosen = useAppSelector(({ search }) =>
-    search.facets[item.value]?.length ? search.facets[item.value] : search.staticFacet[item.value],
-  )
+  const chosen = useAppSelector((state) => {
+    const { facets, staticFacet } = selectShownSearch(state) ?? {}
+    return facets?.[item.value]?.length ? facets[item.value] : staticFacet?.[item.value]
+  })
   const summary = summariseOptions(chosen ?? [], item.values)
   return (
     <ExpandableScreenSection
@@ -58,7 +59,7 @@ export function FilterExpandableSection({
       {!isOpen ? null : isPrice(item) ? (
         <PriceSection facet={item} moved={priceRange.range} onChange={priceRange.move} />
       ) : (
-        <OptionList facet={item} isFetching={isFetching} />
+        <OptionList facet={item} isUnanswered={isUnanswered} />
       )}
     </ExpandableScreenSection>
   )

@@ -6,14 +6,14 @@ import { selectAllFacets, toggleFacet } from '../../../search-slice'
 
 type OptionListProps = {
   facet: SearchFacet
-  /** Until the answer is there, a tick shows what the shopper has just chosen. */
-  isFetching: boolean
+  /** A tick then shows what the shopper has chosen last, else what the server made of it. */
+  isUnanswered: boolean
 }
 
 const boxHeight = 200
 const rowHeight = 40
 
-export function OptionList({ facet, isFetching }: OptionListProps) {
+export function OptionList({ facet, isUnanswered }: OptionListProps) {
   const dispatch = useAppDispatch()
   const chosen = useAppSelector((state) => selectAllFacets(state)[facet.value])
   return (
@@ -27,7 +27,7 @@ export function OptionList({ facet, isFetching }: OptionListProps) {
             <CheckBoxWithCount
               label={name}
               accessibilityLabel={value}
-              checked={isFetching ? Boolean(chosen?.includes(value)) : selected}
+              checked={isUnanswered ? Boolean(chosen?.includes(value)) : selected}
               count={count}
               size="sm"
               onPress={() => dispatch(toggleFacet({ facetValue: facet.value, facetOptionValue: value }))}

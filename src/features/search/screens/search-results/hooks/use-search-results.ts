@@ -40,6 +40,7 @@ export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'Sear
 
   // The categories that a search opened with stay offered while the shopper narrows it.
   const opened = useAppSelector((state) => selectShownSearch(state, key)?.staticFacet)
+  const opening = useAppSelector((state) => selectShownSearch(state, key)?.opening ?? 0)
   const [offered, setOffered] = useState<{ opened: typeof opened; subcategories: Subcategory[] }>()
   const categories = currentData?.facets.find(({ value }) => value === 'category')
   if (categories && offered?.opened !== opened) {
@@ -54,6 +55,7 @@ export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'Sear
 
   return {
     request,
+    opening,
     data: currentData,
     isFetching,
     error,

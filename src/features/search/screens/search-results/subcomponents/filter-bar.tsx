@@ -1,11 +1,12 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { SortByOption } from '@/api/contract/search'
-import { Badge, colours, Icon, PickerSelect, Text, View } from '@/components/design-system'
+import { Badge, colours, Icon, PickerSelect, spokenName, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { setSortBy } from '../../../search-slice'
+import { selectShownSearch, setSortBy } from '../../../search-slice'
 
 type FilterBarProps = {
   sortBy: string
@@ -22,13 +23,12 @@ const useFilterBar = ({
 }: FilterBarProps) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
+  const open = useOpen()
   const isFocused = useIsFocused()
-  const facetCount = useAppSelector(
-    ({ search }) =>
-      [...Object.values(search.facets), ...Object.values(search.staticFacet)].filter(({ length }) => length)
-        .length,
-  )
+  const facetCount = useAppSelector((state) => {
+    const { facets = {}, staticFacet = {} } = selectShownSearch(state) ?? {}
+    return [...Object.values(facets), ...Object.values(staticFacet)].filter(({ length }) => length).length
+  })
 
   // The server may not know a sort that was chosen for another search.
   useEffect(() => {
@@ -41,7 +41,7 @@ const useFilterBar = ({
     facetCount,
     disabled: numberOfResults === 0 && facetCount === 0,
     items: sortByOptions.map(({ name, value }) => ({ label: name, value })),
-    onFilterPress: () => navigate('RootStack', { screen: 'FilterScreen' }),
+    onFilterPress: () => open('FilterScreen'),
     onSortChange: (value: unknown) => {
       if (typeof value === 'string') dispatch(setSortBy(value))
     },
@@ -51,23 +51,30 @@ const useFilterBar = ({
 /** Opens the filters, and sorts. */
 export function FilterBar(props: FilterBarProps) {
   const { t, facetCount, disabled, items, onFilterPress, onSortChange } = useFilterBar(props)
+  const isFiltered = !disabled && facetCount > 0
+  const label = t('Search.filter')
   const colour = disabled ? colours.neutral.ash.value : colours.brand.dark.value
   return (
     <View style={styles.bar}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={t('Search.Ally.filter')}
+        accessibilityLabel={spokenName(
+          isFiltered ? `${facetCount} ${label}` : label,
+          t('Search.Ally.filter'),
+        )}
         disabled={disabled}
         onPress={onFilterPress}
         hitSlop={{ top: 2, bottom: 2 }}
         style={(state) => [styles.half, styles.filter, state.pressed && styles.pressed]}
       >
-        {!disabled && facetCount > 0 ? (
-          <Badge label={String(facetCount)} bold width={24} height={24} style={styles.badge} />
+        {isFiltered ? (
+          <View aria-hidden style={styles.badge}>
+            <Badge label={String(facetCount)} bold width={24} height={24} />
+          </View>
         ) : null}
         <Icon name="FilterOutline" width={16} height={16} color={colour} />
         <Text variant="legal" color={colour} style={{ marginLeft: 8 }}>
-          {t('Search.filter')}
+          {label}
         </Text>
       </Pressable>
       <View style={[styles.half, styles.sort]}>

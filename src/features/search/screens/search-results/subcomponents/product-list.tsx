@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { ActivityIndicator, useWindowDimensions } from 'react-native'
+import { Boundary } from '@/components/boundary/boundary'
 import {
   AlertWithButton,
   AnimatedView,
@@ -14,7 +15,7 @@ import {
   View,
 } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { useDestinations } from '@/navigation/headers/use-destinations'
+import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'
 import type { SearchItem, SearchItems, SearchRequest } from '../../../search-api'
 import { setOffset } from '../../../search-slice'
@@ -25,6 +26,7 @@ import { ResultTile } from './result-tile'
 
 type ProductListProps = {
   request: SearchRequest
+  opening: number
   data: SearchItems | undefined
   error: unknown
   isFetching: boolean
@@ -74,7 +76,8 @@ const useProductList = ({ request, data, isFetching, refetch }: ProductListProps
 export function ProductList(props: ProductListProps) {
   const { request, data, error, isFetching, refetch, ListHeader, ListFooter } = props
   const { t } = useTranslation()
-  const { openProduct } = useDestinations()
+  const open = useOpen()
+  const openProduct = (baseProductId: string) => open('ProductDetails', { baseProductId })
   const { subject, sortByOptions, fetchMore } = useProductList(props)
   const columns = Math.max(1, Math.floor(useWindowDimensions().width / (widestTile * 0.75)))
 
@@ -103,8 +106,13 @@ export function ProductList(props: ProductListProps) {
         keyOf={keyOf}
         columns={columns}
         subject={subject}
+        opening={props.opening}
         onEndReached={fetchMore}
-        renderItem={(item, index) => <ResultTile {...{ item, index, columns }} onPress={openProduct} />}
+        renderItem={(item, index) => (
+          <Boundary>
+            <ResultTile {...{ item, index, columns }} onPress={openProduct} />
+          </Boundary>
+        )}
         header={
           <>
             {ListHeader}

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { AnimatedView, animationStyles, colours, durations, ProductTile } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { useAddress } from '@/navigation/open'
 import type { SearchItem } from '../../../search-api'
 
 type ResultTileProps = {
@@ -18,6 +19,7 @@ const lastStep = 3
 /** One product of the results. The first ones come in one after the other. */
 export const ResultTile = memo(function ResultTile({ item, index, columns, onPress }: ResultTileProps) {
   const { t } = useTranslation()
+  const addressOf = useAddress()
   const { baseProductId, name, price, promotionName = [], onOffer, isInStock, ...details } = item
   return (
     <AnimatedView
@@ -33,6 +35,7 @@ export const ResultTile = memo(function ResultTile({ item, index, columns, onPre
         offerMessage={promotionName.length > 1 ? t('Search.multiplePromoOffers') : promotionName[0]}
         variant={isInStock === false ? 'oos' : price.theme}
         onOffer={onOffer === 'Yes'}
+        href={addressOf({ name: 'ProductDetails', params: { baseProductId } })}
         onPress={() => onPress(baseProductId)}
         style={styles.tile}
         {...details}

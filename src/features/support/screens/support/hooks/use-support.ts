@@ -1,25 +1,16 @@
-import { useFocusEffect, useNavigation, useScrollToTop } from '@react-navigation/native'
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback } from 'react'
 
-import { useGetOrderHistoryQuery } from '@/features/account/account-api'
-import { setSelectedComponent } from '@/features/account/account-slice'
-import { useAuth } from '@/features/auth/use-auth'
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useGetOrderHistoryQuery } from '@/features/customer/account-api'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import type { CommonQuestionsContent, HomeOfHelpItem } from '@/features/content/support-mappers'
-import {
-  AccountStackRoutes,
-  DrawerRoutes,
-  RootStackRoutes,
-  type SupportStackParams,
-  SupportStackRoutes,
-} from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'
 
 import { createMarkers, useQuestionScroll } from '../../../components/question-scroll/use-question-scroll'
 import { useSupportContent } from './use-support-content'
-
-export type SupportNavigation = NativeStackNavigationProp<SupportStackParams, 'Support'>
 
 const mostQuestions = (data?: CommonQuestionsContent) =>
   Math.max(
@@ -29,10 +20,10 @@ const mostQuestions = (data?: CommonQuestionsContent) =>
     ),
   )
 
-export const useSupport = (navigation: SupportNavigation) => {
+export const useSupport = () => {
   const dispatch = useAppDispatch()
-  const { navigate } = useNavigation()
-  const { isSignedIn } = useAuth()
+  const open = useOpen()
+  const isSignedIn = useIsSignedIn()
   const history = useGetOrderHistoryQuery(isSignedIn ? undefined : skipToken)
   const orders = isSignedIn ? history.data?.orders : undefined
   const content = useSupportContent(isSignedIn)
@@ -55,18 +46,11 @@ export const useSupport = (navigation: SupportNavigation) => {
     scrollViewRef,
     onSectionToggle: (index: number) => scrollToMarker(itemRefs[index]),
     handleCallNowPress: () =>
-      navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.StoreFinder,
-        params: { initialFilters: { vets: true, groom: false, retail: false } },
-      }),
-    handleSupportLinkPress: ({ slug }: HomeOfHelpItem) =>
-      navigation.navigate(SupportStackRoutes.SupportCategory, { supportCategory: slug }),
+      open('StoreFinder', { initialFilters: { vets: true, groom: false, retail: false } }),
+    handleSupportLinkPress: ({ slug }: HomeOfHelpItem) => open('SupportCategory', { supportCategory: slug }),
     orderHistoryViewAllHandler: () => {
       dispatch(setSelectedComponent('orders'))
-      navigate(DrawerRoutes.RootStack, {
-        screen: RootStackRoutes.AccountStack,
-        params: { screen: AccountStackRoutes.AccountSelectorScreen },
-      })
+      open('AccountSelectorScreen')
     },
   }
 }

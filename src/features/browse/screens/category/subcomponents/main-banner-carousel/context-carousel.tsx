@@ -12,10 +12,11 @@ import { MainBannerContext } from './main-banner-context'
 type ContextCarouselProps = {
   bannerProps: BannerCarouselItem[]
   bannerHeight: number
+  isPaused: boolean
   ref: Ref<CarouselHandle>
 }
 
-export function ContextCarousel({ bannerProps, bannerHeight, ref }: ContextCarouselProps) {
+export function ContextCarousel({ bannerProps, bannerHeight, isPaused, ref }: ContextCarouselProps) {
   const { width } = useWindowDimensions()
   const { setCurrentIndex } = use(MainBannerContext)
   const count = bannerProps.length
@@ -26,7 +27,7 @@ export function ContextCarousel({ bannerProps, bannerHeight, ref }: ContextCarou
       width={width}
       height={bannerHeight}
       loop
-      autoPlay
+      autoPlay={!isPaused}
       autoPlayInterval={6000}
       scrollAnimationDuration={500}
       onProgressChange={(_, progress) => setCurrentIndex?.(((Math.round(progress) % count) + count) % count)}

@@ -1,8 +1,10 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { View } from '@/components/design-system'
+import { IconButton, useReducedMotion, View } from '@/components/design-system'
 import type { CarouselHandle } from '@/components/design-system'
+import { useTranslation } from '@/i18n/use-translation'
 
 import { ContextCarousel } from './context-carousel'
 import { ContextCarouselDots } from './context-carousel-dots'
@@ -12,17 +14,37 @@ type MainBannerCarouselProps = { bannerProps: BannerCarouselItem[]; bannerHeight
 
 /** The editors' banners, one at a time across the whole width. They move on by themselves. */
 export function MainBannerCarousel({ bannerProps, bannerHeight, testID }: MainBannerCarouselProps) {
+  const { t } = useTranslation()
   const carousel = useRef<CarouselHandle>(null)
+  const [isPaused, setIsPaused] = useState(false)
+  const isStill = useReducedMotion() || bannerProps.length < 2
   if (bannerProps.length === 0) return null
   return (
     <View testID={testID}>
       <MainBannerContextProvider>
-        <ContextCarousel ref={carousel} bannerProps={bannerProps} bannerHeight={bannerHeight} />
+        <ContextCarousel
+          ref={carousel}
+          bannerProps={bannerProps}
+          bannerHeight={bannerHeight}
+          isPaused={isPaused}
+        />
         <ContextCarouselDots
           itemsLength={bannerProps.length}
           onDotPress={(index) => carousel.current?.scrollTo({ index })}
         />
+        {isStill ? null : (
+          <IconButton
+            size="small"
+            variant="filled"
+            iconName={isPaused ? 'PlayOutline' : 'PauseOutline'}
+            accessibilityLabel={t(isPaused ? 'CategoryScreen.A11y.play' : 'CategoryScreen.A11y.pause')}
+            onPress={() => setIsPaused(!isPaused)}
+            style={styles.pause}
+          />
+        )}
       </MainBannerContextProvider>
     </View>
   )
 }
+
+const styles = StyleSheet.create({ pause: { position: 'absolute', right: 12, bottom: 10, zIndex: 1 } })

@@ -4,11 +4,12 @@ import type { LongListProps } from './types'
 
 /** A list of any length that draws only what is on screen. */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { testID, items, keyOf, columns, subject, renderItem, header, footer, empty, onEndReached } = props
+  const { testID, items, keyOf, columns, subject, opening, renderItem, header, footer, empty, onEndReached } =
+    props
   const list = useRef<FlashListRef<Item>>(null)
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [subject])
+  }, [subject, opening])
   return (
     <FlashList
       ref={list}

@@ -18,14 +18,15 @@ const scrollerStyle: CSSProperties = {
  * is drawn only while it is near the screen.
  */
 export function LongList<Item>(props: LongListProps<Item>) {
-  const { testID, items, keyOf, columns, subject, renderItem, header, footer, empty, onEndReached } = props
+  const { testID, items, keyOf, columns, subject, opening, renderItem, header, footer, empty, onEndReached } =
+    props
   const scroller = useRef<HTMLDivElement>(null)
   const isScrolled = useRef(false)
   useLayoutEffect(() => {
     // Scrolling makes the browser lay the page out at once, which holds up new results.
     if (isScrolled.current) scroller.current?.scrollTo({ top: 0, behavior: 'instant' })
     isScrolled.current = false
-  }, [subject])
+  }, [subject, opening])
 
   const size = rowsTogether * columns
   const starts = Array.from({ length: Math.ceil(items.length / size) }, (_, index) => index * size)

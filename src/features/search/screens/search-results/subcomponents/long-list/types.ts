@@ -7,6 +7,8 @@ export type LongListProps<Item> = {
   columns: number
   /** What the list is about. Another subject is shown from its beginning. */
   subject: string
+  /** Another number shows the same subject from its beginning again. */
+  opening: number
   renderItem: (item: Item, index: number) => ReactElement
   header: ReactElement
   footer: ReactElement

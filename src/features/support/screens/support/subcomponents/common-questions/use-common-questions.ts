@@ -2,14 +2,13 @@ import { useState } from 'react'
 
 import type { CommonQuestionsContent } from '@/features/content/support-mappers'
 import { useTranslation } from '@/i18n/use-translation'
-import { SupportStackRoutes } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
 
-import type { SupportNavigation } from '../../hooks/use-support'
+export type CommonQuestionsInput = { data: CommonQuestionsContent }
 
-export type CommonQuestionsInput = { navigation: SupportNavigation; data: CommonQuestionsContent }
-
-export const useCommonQuestions = ({ navigation, data }: CommonQuestionsInput) => {
+export const useCommonQuestions = ({ data }: CommonQuestionsInput) => {
   const { t } = useTranslation()
+  const open = useOpen()
   const categories = data.accordionItemCategories
   const [chosen, setChosen] = useState(categories[0]?.title)
   // Editors may have renamed the chosen one meanwhile.
@@ -24,8 +23,7 @@ export const useCommonQuestions = ({ navigation, data }: CommonQuestionsInput) =
     cta: { calloutTitle, calloutDescription, calloutButtonLabel, calloutPath },
     handleSelectCategory: setChosen,
     handleMoreHelpPress: () => {
-      if (calloutPath)
-        navigation.navigate(SupportStackRoutes.SupportCategory, { supportCategory: calloutPath })
+      if (calloutPath) open('SupportCategory', { supportCategory: calloutPath })
     },
   }
 }

@@ -31,13 +31,14 @@ export function OrderSearch({ form, onSubmit, shouldShowWismo, isLoading }: Orde
   return (
     <FormProvider {...form}>
       <View style={styles.band} testID="where-is-my-order">
+        {/* First, so that it lies behind the heading: on a wide screen the curve is high. */}
+        <RoundedView curvePosition="top" containerStyle={styles.curve} style={{ backgroundColor: panel }} />
         {shouldShowWismo ? (
           <Text type="brand" variant="heading_1" textAlign="center" accessibilityRole="header">
             {t('Support.WhereIsMyOrder.title')}
           </Text>
         ) : null}
-        <RoundedView curvePosition="top" containerStyle={styles.curve} style={{ backgroundColor: panel }} />
-        <Image source={illustration} contentFit="contain" accessible={false} style={styles.illustration} />
+        <Image source={illustration} contentFit="contain" accessibilityLabel="" accessible={false} style={styles.illustration} />
       </View>
       {shouldShowWismo ? (
         <View style={styles.form}>

@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import type { CustomerOrder } from '@/api/contract/orders'
 import { useToast } from '@/components/design-system'
-import { useAuth } from '@/features/auth/use-auth'
+import { useAuth } from '@/features/customer/use-auth'
 import { useLazyTrackingDetailsQuery } from '@/features/orders/orders-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { config, isOn } from '@/platform/config'

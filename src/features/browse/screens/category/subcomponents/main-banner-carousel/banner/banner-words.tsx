@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Button, Text, View } from '@/components/design-system'
+import { Button, hexToRGBA, Text, View } from '@/components/design-system'
 import type { Theme } from '@/components/design-system'
 
 type BannerWordsProps = {
   banner: BannerCarouselItem
   theme: Theme
+  isOverPicture: boolean
   onPrimaryPress: () => void
   onSecondaryPress: () => void
 }
@@ -14,11 +15,23 @@ type BannerWordsProps = {
 const sides = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
 /** The title, the text and the buttons of a banner. */
-export function BannerWords({ banner, theme, onPrimaryPress, onSecondaryPress }: BannerWordsProps) {
+export function BannerWords({
+  banner,
+  theme,
+  isOverPicture,
+  onPrimaryPress,
+  onSecondaryPress,
+}: BannerWordsProps) {
   const { contentAlignment = 'left', title, description, showPrimaryCta, showSecondaryCta } = banner
   const { background, text } = theme.cta
   return (
-    <View style={[styles.words, { alignItems: sides[contentAlignment] }]}>
+    <View
+      style={[
+        styles.words,
+        { alignItems: sides[contentAlignment] },
+        isOverPicture && [styles.panel, { backgroundColor: hexToRGBA(theme.background.value, 0.88) }],
+      ]}
+    >
       {title ? (
         <Text type="brand" variant="heading_2" bold color={theme.title.value} textAlign={contentAlignment}>
           {title}
@@ -59,6 +72,15 @@ export function BannerWords({ banner, theme, onPrimaryPress, onSecondaryPress }:
 }
 
 const styles = StyleSheet.create({
-  words: { gap: 6, paddingTop: 16, paddingHorizontal: 16, paddingBottom: 4 },
+  panel: { marginTop: 24, paddingBottom: 16, borderRadius: 8 },
+  words: {
+    width: '100%',
+    maxWidth: 720,
+    alignSelf: 'center',
+    gap: 6,
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 4,
+  },
   buttons: { gap: 12, marginTop: 8 },
 })

@@ -48,6 +48,8 @@ export function MainBanner(banner: BannerCarouselItem) {
       <BannerWords
         banner={banner}
         theme={theme}
+        // A picture as wide as a large window comes up behind the words.
+        isOverPicture={scaledDimensions.height > MAIN_BANNER_HEIGHT}
         onPrimaryPress={handlePrimaryCtaPress}
         onSecondaryPress={handleSecondaryCtaPress}
       />

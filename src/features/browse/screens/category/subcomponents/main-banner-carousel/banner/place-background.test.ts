@@ -6,9 +6,16 @@ test.each([
   [{ width: 1600, height: 1000 }, 'top right', -400],
   [{ width: 1600, height: 1000 }, 'bottom left', 0],
   [{ width: 1600, height: 1000 }, 'top', 0],
-  [{ width: 200, height: 500 }, 'center center', 100],
+  [{ width: 200, height: 500 }, 'center center', 0],
   [{ height: 500 }, 'center right', 0],
 ])('%o at "%s" starts at %i', (image, focalPoint, x) => {
-  const { backgroundXOffset, backgroundYOffset } = placeBackground(image, focalPoint, 400)
-  expect([backgroundXOffset, backgroundYOffset]).toEqual([x, 0])
+  expect(placeBackground(image, focalPoint, 400).backgroundXOffset).toBe(x)
+})
+
+test('a window wider than the picture is covered too', () => {
+  expect(placeBackground({ width: 750, height: 500 }, 'center center', 1500)).toEqual({
+    scaledDimensions: { width: 1500, height: 1000 },
+    backgroundXOffset: 0,
+    backgroundYOffset: -250,
+  })
 })

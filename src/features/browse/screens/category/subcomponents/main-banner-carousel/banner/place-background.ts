@@ -8,18 +8,16 @@ const offsetOf = (word: string | undefined, image: number, container: number) =>
 }
 
 /**
- * Size and place of a background that is as high as the banner. The focal point says which part of it stays in
- * view: first the vertical word, then the horizontal one.
+ * Size and place of a background that covers the banner. The focal point says which part of it stays in view: first
+ * the vertical word, then the horizontal one.
  */
 export const placeBackground = (
   { width = 0, height = 0 }: Pick<ContentImage, 'width' | 'height'>,
   focalPoint = 'center center',
   containerWidth: number,
 ) => {
-  const scaledDimensions = {
-    width: (MAIN_BANNER_HEIGHT * width) / (height || 1),
-    height: MAIN_BANNER_HEIGHT,
-  }
+  const scale = Math.max(MAIN_BANNER_HEIGHT / (height || 1), width && containerWidth / width)
+  const scaledDimensions = { width: width * scale, height: height ? height * scale : MAIN_BANNER_HEIGHT }
   const [vertical, horizontal] = focalPoint.split(' ')
   const isSized = width > 0 && height > 0
   return {

@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test'
+
+import { expect, test } from './support/test'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
+const facts = (page: Page) => page.getByTestId('pet-facts')
+
+const swipeTo = (page: Page, place: number) =>
+  page.getByTestId('welcome-carousel').evaluate((row, index) => {
+    row.scrollLeft = index * row.clientWidth
+  }, place)
+
+test('a customer looks after their pets, also while the server fails', async ({ page, context, sandbox }) => {
+  await context.grantPermissions(['clipboard-read'])
+  await sandbox.signIn(page, 'Hannah')
+  await sandbox.answer({ path: '/api/v1/content/static/PetInsuranceSupportBannerCopy', status: 500 })
+  await page.getByRole('tab', { name: 'My pets' }).click()
+  await expect(facts(page)).toContainText(/Biscuit turns 5 on 12 \w+|Happy birthday, Biscuit/)
+  const photos = page.getByTestId('carousel-item').locator('img')
+  await expect(photos.first()).toHaveAttribute('src', /^data:image\/png/)
+  await expect(photos.nth(1)).toHaveAttribute('src', /dog-green/)
+  await expect(page.getByTestId('health-plan-card')).toBeVisible()
+  await expect(page.getByTestId('insurance-banner')).toBeHidden()
+
+  await press(page, /^View the microchip number for Biscuit/)
+  await press(page, /^Copy Biscuit/)
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('985141000123456')
+  await swipeTo(page, 1)
+  await expect(page.getByText('Add your pet’s Microchip')).toBeVisible()
+  await swipeTo(page, 2)
+  await expect(page.getByText('See Olive’s Microchip')).toBeVisible()
+  await press(page, /^Manage, Olive has a health plan/)
+  await expect(page).toHaveURL(/\/account$/)
+
+  // A photo that was taken away goes, one that can't be read stays, and what failed is there now.
+  await sandbox.answer({ path: '/api/v1/customers/pets/pet-biscuit/image', status: 404 })
+  await sandbox.answer({ path: '/api/v1/customers/pets/pet-olive/image', status: 500 })
+  await page.goBack()
+  await expect(page.getByTestId('insurance-banner')).toBeVisible()
+  await expect(photos.first()).toHaveAttribute('src', /dog-green/)
+  await expect(photos.nth(2)).toHaveAttribute('src', /^data:image\/png/)
+  await press(page, 'Edit, Olive')
+  await expect(page.getByRole('textbox', { name: 'Pet’s name' })).toHaveValue('Olive')
+})
+
+test('a guest is invited, looks at repeat delivery and finds their plans after signing in', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.answer({ path: '/api/v1/content/static/MyPetsHeaderBannerRegisterCopy', status: 500 })
+  await page.goto('/pets')
+  await press(page, 'Try again')
+  await expect(page.getByRole('heading', { name: 'Tell us about your pets' })).toBeVisible()
+
+  await page.goto('/pets/tidewell')
+  await page.getByTestId('tidewell-dog').getByText('Perchwood Sisal Cat Tree, Birch').click()
+  await expect(page.getByRole('heading', { name: 'Perchwood Sisal Cat Tree, Birch' })).toBeVisible()
+  await page.goto('/pets/tidewell')
+  await press(page, 'Bird')
+  await expect(page.getByTestId('product-tile').first()).toBeVisible()
+  const [search] = (await sandbox.requests('/search')).slice(-1)
+  expect(decodeURIComponent(search?.path ?? '')).toContain('Bird & Wildlife')
+
+  await page.goto('/bookings/health-plan')
+  await sandbox.signIn(page, 'Hannah', page.getByRole('button', { name: 'Manage my details' }))
+  await expect(page).toHaveURL(/\/account$/)
+})
+
+test('a member reads a message of the club', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await press(page, 'Read')
+  await expect(page.getByText('You have 1 message')).toBeVisible()
+  await page.getByTestId('club-message-tile').click()
+  await expect(page.getByRole('heading', { name: 'Placeholder: a-warm-welcome-to-you' })).toBeVisible()
+  await expect(page.getByText('You have 1 message')).toBeHidden()
+})

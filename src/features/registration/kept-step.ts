@@ -1,0 +1,13 @@
+import { tabMemory } from '@/platform/tab-memory'
+
+const key = 'sign-up'
+
+/** How far a customer has come in signing up, remembered by the browser's tab. */
+export const keptStep = {
+  of: (customerId: string) => {
+    const [owner, step] = tabMemory.read(key)?.split(' ') ?? []
+    return owner === customerId ? Number(step) : 1
+  },
+  keep: (customerId: string | null | undefined, step: number) =>
+    tabMemory.write(key, customerId && step > 1 ? `${customerId} ${step}` : null),
+}
