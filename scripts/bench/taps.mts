@@ -1,4 +1,5 @@
 import type { Browser, Locator, Page } from '@playwright/test'
+import { Sandbox } from '../../journeys/support/sandbox.ts'
 import { type Figure, median } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
 
@@ -31,6 +32,8 @@ const choice = (page: Page, name: string) => page.getByRole('radio', { name, exa
 /** What is pressed in turn, from where; a round ends where it began. */
 const rounds: {
   path: string
+  /** Begins as a customer who has an account. */
+  isCustomer?: boolean
   taps: Record<string, (page: Page) => Locator>
   end?: (page: Page) => Promise<unknown>
 }[] = [
@@ -58,12 +61,32 @@ const rounds: {
       'repeat delivery': (page) => choice(page, 'tidewell'),
     },
   },
+  {
+    path: '/account',
+    isCustomer: true,
+    taps: {
+      'the account’s menu': (page) => page.getByTestId('account-menu').getByRole('button'),
+      'plans in that menu': (page) => page.getByTestId('menu-list-item-petcarePlans'),
+      'a plan': (page) => page.getByRole('button', { name: 'Manage plan TW-118204' }),
+    },
+    end: (page) => page.goBack(),
+  },
+  {
+    path: '/pets',
+    isCustomer: true,
+    taps: { 'a pet': (page) => page.getByRole('tab', { name: 'Olive' }) },
+    end: (page) => page.getByRole('tab', { name: 'Biscuit' }).click(),
+  },
 ]
 
 export async function measureTaps(browser: Browser, address: string): Promise<Figure[]> {
   const figures: Figure[] = []
-  for (const { path, taps, end } of rounds) {
-    const page = await openShop(browser, address, path)
+  for (const { path, isCustomer, taps, end } of rounds) {
+    const page = await openShop(browser, address, isCustomer ? '/account/sign-in' : path)
+    if (isCustomer) {
+      await new Sandbox(page.context().request).signIn(page)
+      await page.goto(path)
+    }
     await slowDown(page)
     const times = new Map<string, number[]>()
     for (let run = 0; run < runs; run++) {

@@ -5,7 +5,14 @@ import { useRef } from 'react'
 import type { ViewInstance } from 'react-native'
 import { Pressable, StyleSheet } from 'react-native'
 
-import { AnimatedView, animationStyles, colours, useModalFocus, View } from '@/components/design-system'
+import {
+  AnimatedView,
+  animationStyles,
+  colours,
+  columnWidths,
+  useModalFocus,
+  View,
+} from '@/components/design-system'
 
 import { sheetFrame } from './screen-frame'
 
@@ -42,7 +49,7 @@ const styles = StyleSheet.create({
   sheet: {
     flex: 1,
     width: '100%',
-    maxWidth: 640,
+    maxWidth: columnWidths.form,
     marginTop: 48,
     alignSelf: 'center',
     overflow: 'hidden',

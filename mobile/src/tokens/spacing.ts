@@ -22,3 +22,9 @@ export const toLength = (value: SpacingValue): number | `${number}%` =>
   typeof value === 'string' && value in spacing
     ? spacing[value as SpacingToken]
     : (value as number | `${number}%`)
+
+/**
+ * The widest that a page's content grows in a large window, while its backgrounds run through: for fields and lists to
+ * go through one by one, for pages to read, and for shelves of products.
+ */
+export const columnWidths = { form: 640, page: 720, shop: 1200 } as const

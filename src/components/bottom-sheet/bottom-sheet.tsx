@@ -13,6 +13,7 @@ import {
   ActionSheetHeader,
   type ActionSheetHeaderProps,
   colours,
+  columnWidths,
   useModalFocus,
   View,
 } from '@/components/design-system'
@@ -82,7 +83,7 @@ export function BottomSheet({
       containerStyle={{
         backgroundColor,
         width: '100%',
-        maxWidth: 640,
+        maxWidth: columnWidths.form,
         alignSelf: 'center',
       }}
       onClose={() => onClose?.()}

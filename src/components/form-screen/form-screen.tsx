@@ -8,6 +8,7 @@ import {
   Button,
   type ButtonProps,
   colours,
+  columnWidths,
   KeyboardScrollView,
   Stack,
   Text,
@@ -51,7 +52,13 @@ export function FormScreen({
         testID={testID}
         {...scrolling}
       >
-        <View fullWidth maxWidth={640} alignSelf="center" paddingHorizontal="lg" paddingVertical="xxl">
+        <View
+          fullWidth
+          maxWidth={columnWidths.form}
+          alignSelf="center"
+          paddingHorizontal="lg"
+          paddingVertical="xxl"
+        >
           <Stack spacing="xl">
             {title ? (
               <View row noWrap centerV justifyContent="space-between" style={{ gap: 16 }}>

@@ -12,7 +12,7 @@ import {
 } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-type Props = Pick<PickerSelectProps, 'items' | 'placeholder' | 'testID'> & {
+type Props = Pick<PickerSelectProps, 'items' | 'placeholder' | 'testID' | 'disabled'> & {
   frequency?: PickerSelectProps['value']
   onFrequencyPickerChange: NonNullable<PickerSelectProps['onValueChange']>
   /** Marks the field as wrong and stands under it. */

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, type ScrollViewInstance } from 'react-native'
 
-import { colours, spacing, View } from '@/components/design-system'
+import { colours, columnWidths, spacing, View } from '@/components/design-system'
 
 type InfoPageProps = { testID: string; ref?: Ref<ScrollViewInstance>; children: ReactNode }
 
@@ -34,7 +34,7 @@ export const Band = ({ colour, gap = spacing.xl, noPadding, centred, testID, chi
   <View bgColor={colour} paddingVertical="mega" testID={testID}>
     <View
       fullWidth
-      maxWidth={720}
+      maxWidth={columnWidths.page}
       alignSelf="center"
       paddingHorizontal={noPadding ? 'zero' : 'lg'}
       alignItems={centred ? 'center' : undefined}

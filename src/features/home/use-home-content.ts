@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import {
@@ -22,23 +22,23 @@ export const standardTapToScanCopy: TapToScanCopy = {
 /** What the editors wrote for the home page, read anew when a customer signs in or out. */
 export const useHomeContent = () => {
   const isSignedIn = useIsSignedIn()
-  const [isLoading, setIsLoading] = useState(true)
   const [loadWelcome, welcome] = useLazyGetWelcomeToTovenwickContentQuery()
   const [loadGuestOffers, guestOffers] = useLazyGetGuestOffersContentQuery()
   const [loadTapToScan, tapToScan] = useLazyGetTapToScanCopyQuery()
   const [loadMarketing, marketing] = useLazyGetMarketingCarouselContentQuery()
 
   const load = useCallback(async () => {
-    setIsLoading(true)
     try {
       await Promise.all([loadWelcome(), loadGuestOffers(), loadTapToScan(), loadMarketing('home')])
     } catch (error) {
       logErrorToAppInsights(error)
     }
-    setIsLoading(false)
   }, [loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
   useEffect(() => void load(), [isSignedIn, load])
 
+  const isLoading = [welcome, guestOffers, tapToScan, marketing].some(
+    ({ isUninitialized, isFetching }) => isUninitialized || isFetching,
+  )
   return {
     welcomeToTovenwickData: welcome.data,
     guestOffersContent: guestOffers.data,

@@ -12,7 +12,7 @@ export function ManagePlanHeader({ route }: AccountHeaderProps) {
   const dropChanges = () => void dispatch(clearManagePlanUpdatedItems())
 
   useEffect(() => {
-    // Changes are kept by product, not by plan: none may reach the next plan that is opened.
+    // They outlive a reload, and belong to one plan: none may reach the next one that is opened.
     dispatch(clearManagePlanUpdatedItems())
     return () => void dispatch(clearManagePlanUpdatedItems())
   }, [dispatch])

@@ -61,7 +61,9 @@ export function RootStack({ screenName }: StackProps<keyof RootStackParams>) {
   useEffect(() => {
     // Small, and close to everything that a shopper may press next.
     const stacks = [BasketStack, CheckoutStack, AccountStack]
-    void splashEnded.then(() => Promise.allSettled(stacks.map((stack) => stack.loadAhead?.())))
+    void splashEnded.then(async () => {
+      for (const stack of stacks) await stack.loadAhead?.().catch(() => undefined)
+    })
   }, [])
   return <RootScreens screenName={screenName} />
 }

@@ -9,6 +9,8 @@ import { ZoomImage } from '../zoom-image/zoom-image'
 
 export type ImageCarouselProps = {
   images: string[]
+  /** As wide as the window, unless its place is narrower. */
+  width?: number
   defaultIndex?: number
   showProgressBar?: boolean
   /** Given the picture on which the carousel comes to rest. */
@@ -19,16 +21,18 @@ export type ImageCarouselProps = {
 
 const trackWidth = 200
 
-/** Pictures to swipe through, as wide as the window. */
+/** Pictures to swipe through, one at a time. */
 export function ImageCarousel({
   images,
+  width: ownWidth,
   defaultIndex,
   showProgressBar = false,
   onIndexChange,
   onImagePress,
   zoomEnabled = false,
 }: ImageCarouselProps) {
-  const { width } = useWindowDimensions()
+  const window = useWindowDimensions()
+  const width = ownWidth ?? window.width
   const [offset] = useState(() => new Animated.Value((defaultIndex ?? 0) * width))
   const carousel = useRef<CarouselHandle>(null)
   const place = useRef(0)

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 
-import { AvatarSection, colours, Stack, Text, View } from '@/components/design-system'
+import { AvatarSection, colours, columnWidths, Stack, Text, View } from '@/components/design-system'
 import { config } from '@/platform/config'
 
 /** Keeps what the sign-up shows at a width that reads well. */
 export const PlanColumn = ({ children, grows = false }: { children: ReactNode; grows?: boolean }) => (
   <View
     fullWidth
-    maxWidth={640}
+    maxWidth={columnWidths.form}
     alignSelf="center"
     paddingHorizontal="lg"
     style={{ flexGrow: grows ? 1 : 0 }}
@@ -26,7 +26,7 @@ export const Advice = ({
   children,
 }: AdviceProps) => (
   <View fullWidth bgColor={bgColor} marginTop="jumbo">
-    <View fullWidth maxWidth={640} alignSelf="center">
+    <View fullWidth maxWidth={columnWidths.form} alignSelf="center">
       <AvatarSection
         image={{ uri: `${config.CDN_BASE_URL}images/health-plan/adviser.png` }}
         bgColor={bgColor}

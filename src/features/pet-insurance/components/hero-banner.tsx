@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { useWindowDimensions } from 'react-native'
 
-import { colours, Text, View } from '@/components/design-system'
+import { colours, columnWidths, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import type { PetPlanPage } from '@/navigation/routes'
 
@@ -53,7 +53,7 @@ export function HeroBanner({ currentPage }: BlockProps) {
         />
         <View
           fullWidth
-          maxWidth={720}
+          maxWidth={columnWidths.page}
           alignSelf="center"
           paddingHorizontal="lg"
           style={{ paddingTop: 60, gap: 16 }}

@@ -1,6 +1,13 @@
 import { ScrollView } from 'react-native'
 
-import { AccountMenu, Alert, AnimatedView, animationStyles, View } from '@/components/design-system'
+import {
+  AccountMenu,
+  Alert,
+  AnimatedView,
+  animationStyles,
+  columnWidths,
+  View,
+} from '@/components/design-system'
 import { menuList } from '@/features/customer/account-slice'
 
 import { type SectionProps, sections } from './sections'
@@ -21,7 +28,7 @@ export function AccountSelector({ route }: SectionProps) {
       <ScrollView ref={selector.scrollViewRef} style={{ marginTop: 140 }}>
         <View
           fullWidth
-          maxWidth={640}
+          maxWidth={columnWidths.form}
           alignSelf="center"
           paddingHorizontal="lg"
           paddingTop="lg"

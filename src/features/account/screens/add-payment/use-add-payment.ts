@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import { api } from '@/api/api'
+import { useToast } from '@/components/design-system'
 import { openPage } from '@/components/open-page'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
@@ -11,13 +12,16 @@ import { useAppDispatch } from '@/store/hooks'
 
 export const useAddPayment = () => {
   const { t } = useTranslation()
+  const toast = useToast()
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const { storeCard, ...card } = useStoreCard()
   const [isPrimary, setIsPrimary] = useState(false)
 
   const [save, isSaving] = useOneAtATime(async () => {
-    if (!(await storeCard({ isPrimary, isHidden: false }))) return
+    const outcome = await storeCard({ isPrimary, isHidden: false })
+    if (outcome === 'refused') toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+    if (!outcome || outcome === 'refused') return
     // Whatever the bank was told, the list shows whether the card was kept.
     dispatch(api.util.invalidateTags(['PaymentCards']))
     if (navigation.isFocused()) navigation.goBack()

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 
-import { Skeleton, type SkeletonBox, View } from '@/components/design-system'
+import { columnWidths, Skeleton, type SkeletonBox, View } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGetContentQuery } from '@/features/content/cms-legacy-api'
 import { TextBlock } from '@/features/content/components/blocks/block-renderer'
@@ -27,7 +27,14 @@ export function OpsMessage({ route }: { route: RouteOf<AccountStackParams, 'OpsM
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <Skeleton isLoading={isLoading} layout={opsMessageSkeleton} containerStyle={{ flexGrow: 1 }}>
-        <View fullWidth maxWidth={640} alignSelf="center" centerH paddingHorizontal="sm" style={{ gap: 16 }}>
+        <View
+          fullWidth
+          maxWidth={columnWidths.form}
+          alignSelf="center"
+          centerH
+          paddingHorizontal="sm"
+          style={{ gap: 16 }}
+        >
           {image ? (
             <View row fullWidth>
               <ImageBlock image={image.image} />

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { FlatList, Linking } from 'react-native'
 
 import type { TermsSection } from '@/api/contract/content'
-import { colours, Skeleton, type SkeletonBox, Text, View } from '@/components/design-system'
+import { colours, columnWidths, Skeleton, type SkeletonBox, Text, View } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { constructStaticTextBlock } from '@/components/static-text/construct-static-text-block'
 import { useGetTermsAndConditionsContentQuery } from '@/features/content/content-api'
@@ -18,7 +18,7 @@ type SectionProps = { section: TermsSection; isHead: boolean; onLinkPress: (valu
 const Section = ({ section, isHead, onLinkPress }: SectionProps) => (
   <View
     fullWidth
-    maxWidth={640}
+    maxWidth={columnWidths.form}
     alignSelf="center"
     paddingHorizontal="lg"
     paddingBottom="xxl"

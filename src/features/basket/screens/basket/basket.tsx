@@ -1,4 +1,11 @@
-import { colours, KeyboardScrollView, LoadingSpinner, Skeleton, View } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  KeyboardScrollView,
+  LoadingSpinner,
+  Skeleton,
+  View,
+} from '@/components/design-system'
 
 import { useBasket } from './hooks/use-basket'
 import { basketSkeletonLayout } from './skeleton-layout'
@@ -12,7 +19,7 @@ import { FailedBasket } from './subcomponents/failed-basket'
 import { RemovedHealthPlanItemsAlert } from './subcomponents/removed-health-plan-items-alert'
 import { SavingsAndWarnings } from './subcomponents/savings-and-warnings'
 
-const widest = { width: '100%', maxWidth: 640, alignSelf: 'center' } as const
+const widest = { width: '100%', maxWidth: columnWidths.form, alignSelf: 'center' } as const
 
 /** Everything the shopper is about to buy. */
 export function Basket() {

@@ -46,8 +46,8 @@ const useBillingAddress = (settings?: Parameters<typeof useBillingAddressSelecto
 type Purpose = { isPrimary: boolean; isHidden: boolean; subscriptionId?: string }
 
 /**
- * Stores a new card with the customer or for one of their plans: `storeCard` gives "stored", "unconfirmed" when the
- * bank was asked and didn't agree, or nothing when it couldn't be sent. Whatever was wrong has been said by then.
+ * Stores a new card with the customer or for one of their plans: `storeCard` gives "stored", "refused", "unconfirmed"
+ * when the bank was asked and didn't agree, or nothing when the card couldn't be sent, which has been said by then.
  */
 export const useStoreCard = (settings?: Parameters<typeof useBillingAddressSelector>[0]) => {
   const { t } = useTranslation()
@@ -75,7 +75,7 @@ export const useStoreCard = (settings?: Parameters<typeof useBillingAddressSelec
     if (device === 'noAnswer' || !billingAddressId) return complain('Common.errors.generic')
     const { ddcSessionId } = device
     const { data: stored } = await postPaymentCard({ ...details, billingAddressId, ddcSessionId, ...purpose })
-    if (!stored) return complain('Common.errors.generic')
+    if (!stored) return 'refused'
 
     const { threeDChallengeResponse: threeDChallenge, paymentId } = stored
     if (!threeDChallenge || !paymentId) return 'stored'

@@ -9,6 +9,8 @@ import { chosenFirst } from '../chosen-first'
 export type DeliveryAddressSelection = {
   /** The saved address that is chosen to begin with; without it, the customer's primary one. */
   startingAddressId?: string | undefined
+  /** Off where the start is an address that the customer may not have kept: nothing else is chosen unasked. */
+  startsWithPrimary?: boolean | undefined
   /** Begins with the form, since it holds a new address already. */
   startsWithNewAddress?: boolean | undefined
   /** Runs for a pressed address, and for a primary one that is chosen by itself. */
@@ -20,6 +22,7 @@ export type DeliveryAddressSelection = {
 
 export const useDeliveryAddressSelector = ({
   startingAddressId,
+  startsWithPrimary = true,
   startsWithNewAddress = false,
   onSavedAddressSelection,
   onTabPress,
@@ -35,7 +38,7 @@ export const useDeliveryAddressSelector = ({
 
   const addresses = chosenFirst(customer?.deliveryAddresses ?? [], firstId)
   const given = addresses.find(({ id }) => id === firstId)
-  const primary = given ? undefined : addresses.find(({ isPrimary }) => isPrimary)
+  const primary = given || !startsWithPrimary ? undefined : addresses.find(({ isPrimary }) => isPrimary)
 
   const tabByItself = startsNew || (customer && !addresses.length) ? 'new' : 'saved'
   const tellTab = useEffectEvent(() => {

@@ -1,7 +1,15 @@
 import type { ComponentProps } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { colours, KeyboardScrollView, spacing, Stack, StepIndicator, View } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  KeyboardScrollView,
+  spacing,
+  Stack,
+  StepIndicator,
+  View,
+} from '@/components/design-system'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
 
 import { OrderSummary } from './order-summary/order-summary'
@@ -26,7 +34,13 @@ export function StepFrame({ children, ...scrolling }: StepFrameProps) {
           <StepIndicator arrow steps={steps} currentStep={currentStep} />
         </View>
         <OrderSummary />
-        <View fullWidth maxWidth={640} alignSelf="center" paddingHorizontal="lg" paddingTop="xxl">
+        <View
+          fullWidth
+          maxWidth={columnWidths.form}
+          alignSelf="center"
+          paddingHorizontal="lg"
+          paddingTop="xxl"
+        >
           <Stack spacing="xl">{children}</Stack>
         </View>
       </KeyboardScrollView>

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 
-import { colours, KeyboardScrollView, View } from '@/components/design-system'
+import { colours, columnWidths, KeyboardScrollView, View } from '@/components/design-system'
 
 import { PetForm } from './pet-form'
 
@@ -16,7 +16,7 @@ export const PetFormScreen = ({ testID, footer, ...form }: PetFormScreenProps) =
     <KeyboardScrollView verticalOffset={250} testID={testID}>
       <View
         fullWidth
-        maxWidth={640}
+        maxWidth={columnWidths.form}
         alignSelf="center"
         paddingHorizontal="lg"
         paddingTop="lg"

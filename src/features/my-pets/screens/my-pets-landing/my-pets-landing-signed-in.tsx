@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { Blocks } from '@/components/boundary/blocks'
-import { Skeleton, spacing, View, WelcomeBanner } from '@/components/design-system'
+import { columnWidths, Skeleton, spacing, View, WelcomeBanner } from '@/components/design-system'
 import { config } from '@/platform/config'
 
 import { CharityLifelineCard } from './cards/charity-lifeline-card'
@@ -44,7 +44,13 @@ export function MyPetsLandingSignedIn() {
           />
         ) : null}
       </Slot>
-      <View fullWidth maxWidth={720} alignSelf="center" paddingHorizontal="lg" style={{ gap: spacing.xxl }}>
+      <View
+        fullWidth
+        maxWidth={columnWidths.page}
+        alignSelf="center"
+        paddingHorizontal="lg"
+        style={{ gap: spacing.xxl }}
+      >
         <Blocks>
           {currentPet ? <PetFacts pet={currentPet} /> : null}
           {currentPet && config.SHOW_MICROCHIP === 'true' ? (

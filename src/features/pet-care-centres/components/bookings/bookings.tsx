@@ -5,7 +5,15 @@ import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-
 
 import type { BookingsNavigationCard } from '@/api/contract/content'
 import { Boundary } from '@/components/boundary/boundary'
-import { colours, ProgressCarousel, Skeleton, spacing, Text, View } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  ProgressCarousel,
+  Skeleton,
+  spacing,
+  Text,
+  View,
+} from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 
@@ -84,7 +92,13 @@ function BookingsContent() {
         </View>
       ) : null}
       {firstCard && !otherCards.length ? (
-        <View fullWidth maxWidth={640} alignSelf="center" marginTop="xl" paddingHorizontal="xxl">
+        <View
+          fullWidth
+          maxWidth={columnWidths.form}
+          alignSelf="center"
+          marginTop="xl"
+          paddingHorizontal="xxl"
+        >
           {renderCard(firstCard)}
         </View>
       ) : null}

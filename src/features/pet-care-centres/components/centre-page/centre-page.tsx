@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
-import { colours, spacing, View } from '@/components/design-system'
+import { colours, columnWidths, spacing, View } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 
 import { useGetPetCentreQuery } from '../../pet-care-centres-api'
@@ -25,7 +25,7 @@ export function CentrePage({ locationId, children }: CentrePageProps) {
       contentContainerStyle={{ paddingBottom }}
       testID="centre-page"
     >
-      <View fullWidth maxWidth={720} alignSelf="center">
+      <View fullWidth maxWidth={columnWidths.page} alignSelf="center">
         {content()}
       </View>
     </ScrollView>

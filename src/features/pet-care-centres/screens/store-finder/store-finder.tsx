@@ -1,7 +1,16 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
 
-import { Button, colours, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
+import {
+  Button,
+  colours,
+  columnWidths,
+  SearchBar,
+  spacing,
+  Tabs,
+  Text,
+  View,
+} from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
 import { hasMaps } from '@/platform/map'
@@ -98,7 +107,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.neutral.white.value },
   column: {
     width: '100%',
-    maxWidth: 720,
+    maxWidth: columnWidths.page,
     alignSelf: 'center',
     paddingHorizontal: spacing.lg,
     paddingTop: spacing.xxl,

@@ -46,43 +46,40 @@ const feefoSummarySkeleton: SkeletonBox[] = [
 export function FeefoSummary() {
   const { t } = useTranslation()
   const { isLoading, rating, maxRating, reviewsCount, reviewUrl } = useFeefoSummary()
+  if (!isLoading && !rating) return null
   const picture = (file: string) => `${config.CDN_BASE_URL}images/${file}`
   return (
     <Band testID="feefo-summary">
       <Skeleton isLoading={isLoading} layout={feefoSummarySkeleton}>
-        {rating ? (
-          <Pressable role="link" onPress={() => openPage(reviewUrl)}>
-            <View row centerV style={{ gap: 20 }}>
-              <View flex centerH style={{ gap: 8 }}>
-                <View row style={{ gap: 6 }}>
-                  {starFills(rating, maxRating).map((fill, index) => (
-                    <Star key={index} fill={fill} />
-                  ))}
-                </View>
-                <Text variant="heading_3">
-                  {rating}
-                  <Text variant="heading_3" medium>{`/${maxRating}`}</Text>
-                </Text>
-                <HTMLText
-                  text={t('PetPlan.FeefoSummary.ratingCopy', { reviewsCount })}
-                  style={{ textAlign: 'center' }}
-                />
+        <Pressable role="link" onPress={() => openPage(reviewUrl)}>
+          <View row centerV style={{ gap: 20 }}>
+            <View flex centerH style={{ gap: 8 }}>
+              <View row style={{ gap: 6 }}>
+                {starFills(rating, maxRating).map((fill, index) => (
+                  <Star key={index} fill={fill} />
+                ))}
               </View>
-              <View role="img" accessibilityLabel={t('PetPlan.FeefoSummary.awardAltText')}>
-                <RemoteSvg uri={picture('feefo-gold-trusted-service-award.svg')} size={80} />
-              </View>
-            </View>
-            <View height={1} marginVertical="xl" bgColor={colours.neutral.smoke.value} />
-            <View row centerV justifyContent="space-between">
-              <RemoteSvg uri={picture('feefo-logo.svg')} size={75} />
-              <Text variant="caption" bold color={colours.action.base.value}>
-                {t('PetPlan.FeefoSummary.linkLabel')}
+              <Text variant="heading_3">
+                {rating}
+                <Text variant="heading_3" medium>{`/${maxRating}`}</Text>
               </Text>
+              <HTMLText
+                text={t('PetPlan.FeefoSummary.ratingCopy', { reviewsCount })}
+                style={{ textAlign: 'center' }}
+              />
             </View>
-          </Pressable>
-        ) : (
-          <Text>{t('PetPlan.FeefoSummary.noDataCopy')}</Text>
-        )}
+            <View role="img" accessibilityLabel={t('PetPlan.FeefoSummary.awardAltText')}>
+              <RemoteSvg uri={picture('feefo-gold-trusted-service-award.svg')} size={80} />
+            </View>
+          </View>
+          <View height={1} marginVertical="xl" bgColor={colours.neutral.smoke.value} />
+          <View row centerV justifyContent="space-between">
+            <RemoteSvg uri={picture('feefo-logo.svg')} size={75} />
+            <Text variant="caption" bold color={colours.action.base.value}>
+              {t('PetPlan.FeefoSummary.linkLabel')}
+            </Text>
+          </View>
+        </Pressable>
       </Skeleton>
     </Band>
   )

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 
 import type { BaseProduct } from '@/api/contract/product'
-import { colours, Stack, Text, View } from '@/components/design-system'
+import { colours, columnWidths, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { ProductDetailsAccordion } from '../product-details-accordion/product-details-accordion'
@@ -16,15 +16,17 @@ const ground = colours.flavours['off-white'].value
 export function ProductDescription({ productData, selectedVariantId }: ProductDescriptionProps) {
   const { t } = useTranslation()
   return (
-    <View>
-      <Stack spacing="lg" bgColor={ground} padding="lg">
-        <Text type="brand" variant="heading_3" medium testID="product-details-short-description">
-          {productData.shortDescription ?? t('ProductDetails.alternateShortDescription')}
-        </Text>
-        <ProductHighlights highlights={productData.highlights} />
-        <ProductShowMoreSection {...productData} id={selectedVariantId ?? productData.baseProductId} />
-      </Stack>
-      <ProductDetailsAccordion productData={productData} containerStyle={{ backgroundColor: ground }} />
+    <View bgColor={ground}>
+      <View fullWidth maxWidth={columnWidths.page} alignSelf="center">
+        <Stack spacing="lg" padding="lg">
+          <Text type="brand" variant="heading_3" medium testID="product-details-short-description">
+            {productData.shortDescription ?? t('ProductDetails.alternateShortDescription')}
+          </Text>
+          <ProductHighlights highlights={productData.highlights} />
+          <ProductShowMoreSection {...productData} id={selectedVariantId ?? productData.baseProductId} />
+        </Stack>
+        <ProductDetailsAccordion productData={productData} containerStyle={{ backgroundColor: ground }} />
+      </View>
       {/* Seen when the page is pulled beyond its end. A browser would scroll on to it. */}
       {Platform.OS === 'web' ? null : (
         <View

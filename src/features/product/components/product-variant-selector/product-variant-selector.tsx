@@ -1,5 +1,3 @@
-import { useWindowDimensions } from 'react-native'
-
 import type { BaseProduct } from '@/api/contract/product'
 import { colours, RadioCard, spacing, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
@@ -15,9 +13,6 @@ type ProductVariantSelectorProps = {
   promotionSelectorColor?: string | undefined
 }
 
-/** Every page column ends here, however wide the window. */
-const widestColumn = 768
-
 /** The choice of a size, weight or the like: a grid of cards for each group. */
 export function ProductVariantSelector({
   productData,
@@ -28,8 +23,6 @@ export function ProductVariantSelector({
   promotionSelectorColor,
 }: ProductVariantSelectorProps) {
   const { t } = useTranslation()
-  const { width } = useWindowDimensions()
-  const cardWidth = (Math.min(width, widestColumn) - 3 * spacing.md) / 2
   const ownColour =
     productInStock && !unavailableToBuy ? colours.brand.base.value : colours.neutral.silver.value
 
@@ -46,7 +39,7 @@ export function ProductVariantSelector({
         style={{ rowGap: spacing.md }}
       >
         {selectorValues.map((option) => (
-          <View key={`${option.productId} ${option.label}`} width={cardWidth}>
+          <View key={`${option.productId} ${option.label}`} width="48.5%">
             <RadioCard
               disabled={disableRadioCard(option)}
               useStrikethrough

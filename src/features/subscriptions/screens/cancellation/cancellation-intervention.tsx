@@ -12,6 +12,7 @@ import { PlanBox } from '../../components/petcare-plan/plan-box'
 import { ErrorAlert } from '../../components/plan-details/error-alert'
 import { PlanPage } from '../../components/plan-details/plan-page'
 import { Reasons } from '../../components/plan-details/reasons'
+import { usePlanNow } from '../../use-plan-now'
 import { useDeactivateSubscriptionMutation } from '@/features/customer/subscriptions-api'
 
 type CancellationInterventionProps = {
@@ -25,8 +26,9 @@ export function CancellationIntervention({ route: { params } }: CancellationInte
   const say = (key: string) => t(`Account.CancellationIntervention.${key}`)
   const openPlans = useOpenPlans()
   const [deactivate] = useDeactivateSubscriptionMutation()
+  const { orFound } = usePlanNow(subscriptionId)
   const { save, isSaving, error } = useSave({
-    send: () => deactivate({ subscriptionId }),
+    send: async () => orFound(await deactivate({ subscriptionId }), ({ active }) => !active),
     onSaved: () =>
       openPlans({
         successNotificationMessage: t('Account.ManagePlanScreen.planDeactivatedMessage'),

@@ -77,6 +77,7 @@ export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
         <FormProvider {...form}>
           <DeliveryAddressSelector
             startingAddressId={delivery.addressId}
+            startsWithPrimary={!params.addressId}
             onSavedAddressSelection={({ id }) => delivery.setAddressId(id)}
             onTabPress={delivery.setTab}
             onOptionsShow={onOptionsShow}

@@ -5,7 +5,11 @@ import type { SubscriptionItem } from '@/api/contract/subscriptions'
 import { Button, colours, Text, View } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
 import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
-import { selectManagePlanUpdatedItems, setManagePlanUpdatedItems } from '@/features/customer/account-slice'
+import {
+  selectIsPlanUpdateLoading,
+  selectManagePlanUpdatedItems,
+  setManagePlanUpdatedItems,
+} from '@/features/customer/account-slice'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -35,6 +39,8 @@ const useLine = (item: SubscriptionItem) => {
 function ChangeableLine({ item }: { item: SubscriptionItem }) {
   const { t } = useTranslation()
   const { quantity, frequency, changeTo } = useLine(item)
+  // A change made now would be dropped with those being saved.
+  const isSaving = useAppSelector(selectIsPlanUpdateLoading)
   return (
     <>
       <View row style={{ gap: 12 }}>
@@ -55,6 +61,7 @@ function ChangeableLine({ item }: { item: SubscriptionItem }) {
       </View>
       <ProductQuantitySelector
         quantity={quantity}
+        disabled={isSaving}
         quantityOptions={quantityOptions}
         handleQuantityChange={(value) => changeTo({ quantity: value })}
       />
@@ -64,6 +71,7 @@ function ChangeableLine({ item }: { item: SubscriptionItem }) {
       <FrequencySelector
         items={generateFrequencyData(item)}
         frequency={frequency}
+        disabled={isSaving}
         onFrequencyPickerChange={(value) => {
           if (value) changeTo({ frequency: Number(value) })
         }}

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
 import type { SubscriptionItem } from '@/api/contract/subscriptions'
+import { useModal } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import {
   clearManagePlanUpdatedItems,
@@ -30,7 +31,8 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
   const open = useOpen()
   const openPlans = useOpenPlans()
   const dispatch = useAppDispatch()
-  const { setParams } = useNavigation()
+  const { setParams, isFocused } = useNavigation()
+  const modal = useModal()
   const scrollRef = useRef<ScrollViewInstance>(null)
   const query = useGetSubscriptionByIdQuery(subscriptionId)
   const [updateSubscription] = useUpdateSubscriptionMutation()
@@ -46,6 +48,9 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
     dispatch(setIsPlanUpdateLoading(false))
     if (error) return dispatch(setShowPlanUpdateApiError(true))
     dispatch(clearManagePlanUpdatedItems())
+    // The customer may have gone on, or been about to: then there is nothing left to ask.
+    if (!isFocused()) return undefined
+    modal.close()
     const message = t('Account.ManagePlanScreen.updateSubscriptionSuccessMessage')
     return openPlans({ successNotificationMessage: message })
   })

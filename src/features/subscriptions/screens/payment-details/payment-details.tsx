@@ -23,6 +23,7 @@ export function PaymentDetails({ route: { params } }: PaymentDetailsProps) {
       testID="plan-payment-details"
       title={t('Account.PaymentDetails.title')}
       scrolling={scrolling}
+      error={isCard ? payment.error : undefined}
       button={
         isCard
           ? {

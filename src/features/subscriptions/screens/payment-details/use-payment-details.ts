@@ -32,14 +32,15 @@ export const usePaymentDetails = (subscriptionId: string) => {
   const [createAgreement] = useCreateSubscriptionBillingAgreementMutation()
   const [method, setMethod] = useState<PaymentMethod>('Card')
 
-  const complain = (key: string) => toast.show({ message: t(key), variant: 'error' })
+  const [error, setError] = useState<string>()
 
   const [saveCard, isSavingCard] = useOneAtATime(async () => {
+    setError(undefined)
     const outcome = await storeCard({ isPrimary: false, isHidden: true, subscriptionId })
     if (!outcome) return
     // The bank's answer came after the card was sent.
     dispatch(api.util.invalidateTags(['PetPlans', 'PetPlan']))
-    if (outcome === 'unconfirmed') return complain('Account.ManagePlanScreen.updateSubscriptionError')
+    if (outcome !== 'stored') return setError(t('Account.ManagePlanScreen.updateSubscriptionError'))
     if (isFocused())
       open('ManagePetCarePlan', {
         subscriptionId,
@@ -50,7 +51,10 @@ export const usePaymentDetails = (subscriptionId: string) => {
   /** The sheet itself sees to the agreement once the customer has approved it. */
   const [agreeWithPayPal, isAgreeing] = useOneAtATime(async () => {
     const { data } = await createAgreement({ subscriptionId })
-    if (!data?.approvalUrl || !data.tokenId) return complain('Payment.Alert.cannotPayWithPaypal')
+    if (!data?.approvalUrl || !data.tokenId) {
+      toast.show({ message: t('Payment.Alert.cannotPayWithPaypal'), variant: 'error' })
+      return undefined
+    }
     const payload = { uri: data.approvalUrl, subscriptionId, tokenId: data.tokenId }
     return SheetManager.show('paypal-webview-sheet', { payload })
   })
@@ -60,6 +64,7 @@ export const usePaymentDetails = (subscriptionId: string) => {
     method,
     setMethod,
     options: { ...options, newCardForm: cardForm },
+    error,
     isBusy: isSavingCard || isAgreeing,
     saveCard,
     agreeWithPayPal,

@@ -14,6 +14,7 @@ import { ErrorAlert } from '../../components/plan-details/error-alert'
 import { PlanPage } from '../../components/plan-details/plan-page'
 import { Reasons } from '../../components/plan-details/reasons'
 import { isHealth } from '../../components/plan-kind'
+import { usePlanNow } from '../../use-plan-now'
 import { useRemoveSubscriptionItemMutation } from '@/features/customer/subscriptions-api'
 
 type RemoveItemConfirmationProps = { route: RouteOf<AccountStackParams, 'RemoveItemConfirmationScreen'> }
@@ -30,9 +31,13 @@ export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirma
   const { goBack } = useNavigation()
   const dispatch = useAppDispatch()
   const [removeItem] = useRemoveSubscriptionItemMutation()
+  const { orFound } = usePlanNow(subscriptionId)
   const { save, isSaving, error } = useSave({
     send: async () => {
-      const result = await removeItem({ subscriptionId, subscriptionItemId })
+      const result = await orFound(
+        await removeItem({ subscriptionId, subscriptionItemId }),
+        ({ items }) => !items?.some((item) => item.subscriptionItemId === subscriptionItemId),
+      )
       // Else it would be sent with the other changes, for a line that is gone.
       if (!result.error) dispatch(dropPlanItemUpdate(subscriptionItemId))
       return result

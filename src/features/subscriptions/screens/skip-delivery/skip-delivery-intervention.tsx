@@ -11,6 +11,7 @@ import { ErrorAlert } from '../../components/plan-details/error-alert'
 import { PlanPage } from '../../components/plan-details/plan-page'
 import { Reasons } from '../../components/plan-details/reasons'
 import { longDate } from '../../components/plan-kind'
+import { usePlanNow } from '../../use-plan-now'
 import { useSkipNextOrderMutation } from '@/features/customer/subscriptions-api'
 
 type SkipDeliveryInterventionProps = { route: RouteOf<AccountStackParams, 'SkipDeliveryInterventionScreen'> }
@@ -32,8 +33,15 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
   const { goBack } = useNavigation()
   const openPlans = useOpenPlans()
   const [skipNextOrder] = useSkipNextOrderMutation()
+  const { readNextOrder } = usePlanNow(subscriptionId)
   const { save, isSaving, error } = useSave({
-    send: () => skipNextOrder({ subscriptionId }),
+    send: async () => {
+      const { data: next, error: unread } = await readNextOrder()
+      if (!next) return { error: unread }
+      // Skipped already, here or in another tab: a second request would skip the delivery after it.
+      if (longDate(next.deliveryDate) !== longDate(currentDeliveryDate)) return { data: null }
+      return skipNextOrder({ subscriptionId })
+    },
     onSaved: () => openPlans({ successNotificationMessage: say('successMessage') }),
     onFailed: () => say('errorMessage'),
   })

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import {
   Accordion,
   colours,
+  columnWidths,
   Skeleton,
   type SkeletonBox,
   spacing,
@@ -21,7 +22,7 @@ const corner = 8
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: colours.brand.dark.value, padding: spacing.lg, paddingBottom: spacing.jumbo },
-  inner: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  inner: { width: '100%', maxWidth: columnWidths.form, alignSelf: 'center' },
   heading: { alignSelf: 'center', marginVertical: spacing.lg },
   header: {
     backgroundColor: background,

@@ -1,7 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
-import { colours, HeaderSummary, Skeleton, spacing, Text, View } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  HeaderSummary,
+  Skeleton,
+  spacing,
+  Text,
+  View,
+} from '@/components/design-system'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
 
 import { HereToHelp } from '../../components/here-to-help/here-to-help'
@@ -19,7 +27,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.neutral.white.value },
   questions: {
     width: '100%',
-    maxWidth: 720,
+    maxWidth: columnWidths.page,
     alignSelf: 'center',
     gap: spacing.xxl,
     paddingHorizontal: spacing.lg,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
-import { Button, colours, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { Button, colours, columnWidths, Skeleton, spacing, Text, View } from '@/components/design-system'
 
 import { HereToHelp } from '../../components/here-to-help/here-to-help'
 import { HomeOfHelp } from '../../components/home-of-help/home-of-help'
@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.neutral.white.value },
   column: {
     width: '100%',
-    maxWidth: 720,
+    maxWidth: columnWidths.page,
     alignSelf: 'center',
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.xxl,

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native'
 
 import {
   colours,
+  columnWidths,
   RoundedView,
   Skeleton,
   type SkeletonBox,
@@ -40,7 +41,7 @@ export function Voucher({ route: { params } }: { route: RouteOf<RootStackParams,
       contentContainerStyle={{ paddingBottom: spacing.mega }}
       testID="voucher-screen"
     >
-      <View fullWidth maxWidth={640} alignSelf="center">
+      <View fullWidth maxWidth={columnWidths.form} alignSelf="center">
         <Skeleton isLoading={isLoading && !data} layout={voucherSkeleton}>
           {data ? (
             <View style={{ gap: 24 }}>

@@ -1,7 +1,15 @@
 import { ScrollView } from 'react-native'
 import type { ReactNode } from 'react'
 
-import { pluralize, Skeleton, type SkeletonBox, spacing, Text, View } from '@/components/design-system'
+import {
+  columnWidths,
+  pluralize,
+  Skeleton,
+  type SkeletonBox,
+  spacing,
+  Text,
+  View,
+} from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 
 const box = (height: number): SkeletonBox => ({ height, marginTop: 16, marginHorizontal: 16 })
@@ -28,7 +36,7 @@ export function TicketList<Item>({
 }: TicketListProps<Item>) {
   return (
     <ScrollView testID={testID} contentContainerStyle={{ flexGrow: 1, paddingBottom: spacing.mega }}>
-      <View fullWidth maxWidth={640} alignSelf="center">
+      <View fullWidth maxWidth={columnWidths.form} alignSelf="center">
         <Skeleton isLoading={isLoading} layout={vouchersAndOffersSkeleton}>
           {items.length ? (
             <View paddingHorizontal="lg" style={{ gap: 16 }}>

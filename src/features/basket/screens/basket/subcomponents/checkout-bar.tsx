@@ -1,4 +1,4 @@
-import { Button, colours, formatPrice, Text, View } from '@/components/design-system'
+import { Button, colours, columnWidths, formatPrice, Text, View } from '@/components/design-system'
 import { locale } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -17,7 +17,7 @@ export function CheckoutBar({ totalPrice, isContinuing, onPress }: CheckoutBarPr
         paddingHorizontal="lg"
         paddingVertical="md"
         fullWidth
-        maxWidth={640}
+        maxWidth={columnWidths.form}
         alignSelf="center"
         style={{ gap: 8 }}
       >

@@ -1,5 +1,5 @@
 import { Blocks } from '@/components/boundary/blocks'
-import { colours, MessageTile, Switcher, Text, Usp, View } from '@/components/design-system'
+import { colours, columnWidths, MessageTile, Switcher, Text, Usp, View } from '@/components/design-system'
 
 import { BestSellers } from '../../../components/best-sellers/best-sellers'
 import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
@@ -42,7 +42,7 @@ export function BasicTemplate({
         />
         <View
           width="100%"
-          maxWidth={720}
+          maxWidth={columnWidths.page}
           alignSelf="center"
           paddingHorizontal="lg"
           paddingVertical="mega"
@@ -71,7 +71,7 @@ export function BasicTemplate({
         ) : null}
         <View
           width="100%"
-          maxWidth={720}
+          maxWidth={columnWidths.page}
           alignSelf="center"
           paddingHorizontal="lg"
           paddingVertical="mega"

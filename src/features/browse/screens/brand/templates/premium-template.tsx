@@ -1,6 +1,6 @@
 import { Blocks } from '@/components/boundary/blocks'
 import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
-import { colours, Text, VideoPlayer, View } from '@/components/design-system'
+import { colours, columnWidths, Text, VideoPlayer, View } from '@/components/design-system'
 
 import { BestSellers } from '../../../components/best-sellers/best-sellers'
 import type { BrandPageData } from '../hooks/use-brand'
@@ -71,7 +71,7 @@ export const PremiumTemplate = ({
       {brandVideo ? (
         <View
           width="100%"
-          maxWidth={720}
+          maxWidth={columnWidths.page}
           alignSelf="center"
           marginTop="mega"
           padding="lg"
@@ -91,7 +91,7 @@ export const PremiumTemplate = ({
         </View>
       ) : null}
       {tidewellBanner ? (
-        <View width="100%" maxWidth={720} alignSelf="center" padding="lg" marginTop="jumbo">
+        <View width="100%" maxWidth={columnWidths.page} alignSelf="center" padding="lg" marginTop="jumbo">
           <BrandBannerItem
             banner={tidewellBanner}
             backgroundImage={tidewellBanner.mobileBackgroundImage}

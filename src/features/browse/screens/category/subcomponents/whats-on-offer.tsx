@@ -1,5 +1,5 @@
 import type { WhatsOnCardPage } from '@/api/contract/content'
-import { Text, View } from '@/components/design-system'
+import { columnWidths, Text, View } from '@/components/design-system'
 
 import { OfferCard } from '../../../components/offer-card/offer-card'
 
@@ -10,7 +10,7 @@ export const WhatsOnOffer = ({
 }: WhatsOnOfferProps) => (
   <View
     width="100%"
-    maxWidth={720}
+    maxWidth={columnWidths.page}
     alignSelf="center"
     paddingHorizontal="lg"
     paddingBottom="mega"

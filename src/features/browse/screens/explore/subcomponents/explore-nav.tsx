@@ -2,7 +2,13 @@ import { FlatList, SectionList, StyleSheet } from 'react-native'
 
 import type { ExploreMenuNode } from '@/api/contract/content'
 import { Boundary } from '@/components/boundary/boundary'
-import { AnimatedView, animationStyles, NavSectionHeader, View } from '@/components/design-system'
+import {
+  AnimatedView,
+  animationStyles,
+  columnWidths,
+  NavSectionHeader,
+  View,
+} from '@/components/design-system'
 
 import type { ExploreNavExtraItem, ExploreNavItem } from '../explore-menu'
 import { useExploreNav } from '../hooks/use-explore-nav'
@@ -54,5 +60,11 @@ export function ExploreNav({ navData, extraItems }: ExploreNavProps) {
 
 const styles = StyleSheet.create({
   tier: { flex: 1 },
-  content: { width: '100%', maxWidth: 720, alignSelf: 'center', paddingHorizontal: 12, paddingBottom: 24 },
+  content: {
+    width: '100%',
+    maxWidth: columnWidths.page,
+    alignSelf: 'center',
+    paddingHorizontal: 12,
+    paddingBottom: 24,
+  },
 })

@@ -4,11 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   Alert,
   AnimatedView,
-  animationStyles,
   AnimationPlayer,
   type AnimationPlayerProps,
+  animationStyles,
   Button,
   colours,
+  columnWidths,
   Skeleton,
   spacing,
   Stack,
@@ -30,7 +31,7 @@ import { HealthPlanUsps, TidewellUsps } from './subcomponents/plan-benefits'
 import { SubscriptionFurtherInformation } from './subcomponents/subscription-further-information'
 
 const { neutral, brand } = colours
-const column = { width: '100%', maxWidth: 640, alignSelf: 'center' } as const
+const column = { width: '100%', maxWidth: columnWidths.form, alignSelf: 'center' } as const
 
 /** The checkout's last step: thanks, and everything about the order that was made. */
 export function OrderConfirmation({

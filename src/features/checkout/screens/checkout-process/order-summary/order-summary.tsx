@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import {
   Button,
   colours,
+  columnWidths,
   Expandable,
   ExpandableContent,
   ExpandableHeader,
@@ -31,7 +32,13 @@ export function OrderSummary() {
   return (
     <View fullWidth zIndex={1} marginBottom={-10}>
       <View absolute top={0} bottom={dividerHeight} left={0} right={0} bgColor={neutral.white.value} />
-      <Expandable expanded={expanded} fullWidth maxWidth={640} alignSelf="center" paddingHorizontal="lg">
+      <Expandable
+        expanded={expanded}
+        fullWidth
+        maxWidth={columnWidths.form}
+        alignSelf="center"
+        paddingHorizontal="lg"
+      >
         <ExpandableHeader onPress={summary.toggleExpandedState} testID="order-summary-basket-header">
           <View row centerV justifyContent="space-between" minHeight={52} style={{ gap: 12 }}>
             <View row centerV wrap flexS style={{ columnGap: 6 }}>

@@ -22,8 +22,10 @@ export function HealthPlanContainer({ product }: { product: BaseProduct }) {
   )
   const isQuerying = page.productStockStatus === 'Querying'
   return (
-    <ProductScroll scrollRef={page.scrollRef} testID="health-plan-details-loaded-data">
-      <View height={300} center>
+    <ProductScroll
+      scrollRef={page.scrollRef}
+      testID="health-plan-details-loaded-data"
+      picture={
         <ProductImagery
           key={page.galleryKey}
           images={product.imageUrls}
@@ -31,18 +33,23 @@ export function HealthPlanContainer({ product }: { product: BaseProduct }) {
           onIndexChange={page.handleImageChange}
           onImagePress={() => page.handleImagePress(product.imageUrls)}
         />
-      </View>
-      <View padding="md" style={{ gap: 16 }}>
-        <ProductHeading callouts={calloutsList} name={page.displayName} brand={product.brand[0]} />
-        <ProductPrices
-          prices={page.prices}
-          pricesPerUom={page.pricesPerUom}
-          bgColor={colours.health.base.value}
-          promotionLabel={t('HealthPlan.ProductDetails.healthPlan')}
-          promotionDescription={t('HealthPlan.ProductDetails.freeDelivery')}
-        />
-      </View>
-      <HealthPlanPurchaseBlock page={page} />
+      }
+      choices={
+        <>
+          <View padding="md" style={{ gap: 16 }}>
+            <ProductHeading callouts={calloutsList} name={page.displayName} brand={product.brand[0]} />
+            <ProductPrices
+              prices={page.prices}
+              pricesPerUom={page.pricesPerUom}
+              bgColor={colours.health.base.value}
+              promotionLabel={t('HealthPlan.ProductDetails.healthPlan')}
+              promotionDescription={t('HealthPlan.ProductDetails.freeDelivery')}
+            />
+          </View>
+          <HealthPlanPurchaseBlock page={page} />
+        </>
+      }
+    >
       {page.showDeliveryOptions ? (
         <DeliveryOptions
           isHealthPlan

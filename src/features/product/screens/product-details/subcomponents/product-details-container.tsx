@@ -37,8 +37,7 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
       scrollRef={page.scrollRef}
       testID="product-details-loaded-data"
       top={page.error ? <ProductError displayName={page.displayName} /> : null}
-    >
-      <View height={300} center>
+      picture={
         <ProductImagery
           key={page.galleryKey}
           images={page.displayImageUrls}
@@ -46,17 +45,22 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
           onIndexChange={page.handleImageChange}
           onImagePress={() => handleImagePress()}
         />
-      </View>
-      <View padding="md" style={{ gap: 16 }}>
-        <ProductHeading
-          callouts={page.calloutsList}
-          name={page.displayName}
-          brand={product.brand[0]}
-          promotionDescriptions={page.promotionDescriptions}
-        />
-        <ProductPricing page={page} />
-      </View>
-      <PurchaseBlock page={page} />
+      }
+      choices={
+        <>
+          <View padding="md" style={{ gap: 16 }}>
+            <ProductHeading
+              callouts={page.calloutsList}
+              name={page.displayName}
+              brand={product.brand[0]}
+              promotionDescriptions={page.promotionDescriptions}
+            />
+            <ProductPricing page={page} />
+          </View>
+          <PurchaseBlock page={page} />
+        </>
+      }
+    >
       {deliveryOptions}
       <ProductDescription productData={product} selectedVariantId={page.selectedVariantId} />
     </ProductScroll>

@@ -1,7 +1,9 @@
-import { Image } from 'react-native'
+import { Image, useWindowDimensions } from 'react-native'
 
 import noImages from '@/assets/images/no-images.png'
-import { ImageCarousel, View } from '@/components/design-system'
+import { columnWidths, ImageCarousel, View } from '@/components/design-system'
+
+import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 
 type ProductImageryProps = {
   images: string[]
@@ -10,11 +12,14 @@ type ProductImageryProps = {
   onImagePress: () => void
 }
 
-export const ProductImagery = ({ images, defaultIndex, onIndexChange, onImagePress }: ProductImageryProps) =>
-  images.length ? (
+export function ProductImagery({ images, defaultIndex, onIndexChange, onImagePress }: ProductImageryProps) {
+  const { width } = useWindowDimensions()
+  const room = useIsSideBySide() ? Math.min(width, columnWidths.shop) / 2 : Math.min(width, columnWidths.page)
+  return images.length ? (
     <View marginBottom="mega">
       <ImageCarousel
         images={images}
+        width={room}
         defaultIndex={defaultIndex}
         showProgressBar
         onIndexChange={onIndexChange}
@@ -29,3 +34,4 @@ export const ProductImagery = ({ images, defaultIndex, onIndexChange, onImagePre
       style={{ width: 200, height: 200 }}
     />
   )
+}

@@ -1,32 +1,50 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
-import { colours, View } from '@/components/design-system'
+import { colours, columnWidths, View } from '@/components/design-system'
+
+import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 
 type ProductScrollProps = {
   scrollRef: ComponentProps<typeof ScrollView>['ref']
   /** Stands over the page's column. */
   top?: ReactNode
-  testID: string
+  picture: ReactNode
+  /** What the product is and costs, and everything up to the basket. */
+  choices: ReactNode
+  /** What there is to read further down. */
   children: ReactNode
+  testID: string
 }
 
-/** The scrolling column of a product page, no wider than is good to read. */
-export const ProductScroll = ({ scrollRef, top, testID, children }: ProductScrollProps) => (
-  <ScrollView
-    ref={scrollRef}
-    nestedScrollEnabled
-    style={styles.screen}
-    contentContainerStyle={{ flexGrow: 1 }}
-  >
-    {top}
-    <View testID={testID} style={styles.column}>
-      {children}
-    </View>
-  </ScrollView>
-)
+/** The scrolling frame of a product page. */
+export function ProductScroll({ scrollRef, top, picture, choices, children, testID }: ProductScrollProps) {
+  const isSideBySide = useIsSideBySide()
+  const part = isSideBySide && styles.half
+  return (
+    <ScrollView
+      ref={scrollRef}
+      nestedScrollEnabled
+      style={styles.screen}
+      contentContainerStyle={{ flexGrow: 1 }}
+    >
+      {top}
+      <View testID={testID}>
+        <View style={[styles.column, isSideBySide && styles.sideBySide]}>
+          <View center height={isSideBySide ? 480 : 300} style={part}>
+            {picture}
+          </View>
+          <View style={part}>{choices}</View>
+        </View>
+        {children}
+      </View>
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colours.neutral.white.value },
-  column: { width: '100%', maxWidth: 768, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: columnWidths.page, alignSelf: 'center' },
+  sideBySide: { flexDirection: 'row', maxWidth: columnWidths.shop, paddingBottom: 24 },
+  half: { width: '50%' },
 })

@@ -1,8 +1,9 @@
-import { Alert, Button, colours, Stack } from '@/components/design-system'
+import { Alert, Button, colours, Stack, View } from '@/components/design-system'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
 import { ProductVariantSelector } from '@/features/product/components/product-variant-selector/product-variant-selector'
 import { useTranslation } from '@/i18n/use-translation'
 
+import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 import type { useProductDetailsContainer } from '../hooks/use-product-details-container'
 import { PurchaseFrequency } from './purchase-frequency'
 
@@ -12,6 +13,7 @@ type PurchaseBlockProps = { page: ReturnType<typeof useProductDetailsContainer> 
 export function PurchaseBlock({ page }: PurchaseBlockProps) {
   const { t } = useTranslation()
   const { unavailableToBuy, displayName } = page
+  const isSideBySide = useIsSideBySide()
   return (
     <Stack ref={page.purchaseBlockRef} spacing="xxl" bgColor={colours.neutral.snow.value} padding="md">
       <ProductVariantSelector
@@ -41,16 +43,24 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
           ref={page.frequencySectionRef}
         />
       ) : null}
-      {page.isOutOfStock ? null : <ProductQuantitySelector {...page.quantitySelectorProps} />}
       {page.isOutOfStock ? null : (
-        <Button
-          testID="product-details-add-to-basket"
-          label={t(unavailableToBuy ? 'ProductDetails.unavailableToBuy' : 'ProductDetails.addToBasket')}
-          accessibilityLabel={t('Accessibility.addProductToBasket', { product: displayName })}
-          disabled={unavailableToBuy}
-          loading={page.basketIsLoading}
-          onPress={() => void page.onAddToBasketPress()}
-        />
+        <View
+          row={isSideBySide}
+          alignItems={isSideBySide ? 'flex-end' : undefined}
+          style={{ gap: isSideBySide ? 16 : 24 }}
+        >
+          <ProductQuantitySelector {...page.quantitySelectorProps} />
+          <View flex={isSideBySide}>
+            <Button
+              testID="product-details-add-to-basket"
+              label={t(unavailableToBuy ? 'ProductDetails.unavailableToBuy' : 'ProductDetails.addToBasket')}
+              accessibilityLabel={t('Accessibility.addProductToBasket', { product: displayName })}
+              disabled={unavailableToBuy}
+              loading={page.basketIsLoading}
+              onPress={() => void page.onAddToBasketPress()}
+            />
+          </View>
+        </View>
       )}
     </Stack>
   )

@@ -1,6 +1,6 @@
 import { FormProvider } from 'react-hook-form'
 
-import { KeyboardScrollView, Skeleton, Stack, Text, View } from '@/components/design-system'
+import { columnWidths, KeyboardScrollView, Skeleton, Stack, Text, View } from '@/components/design-system'
 
 import { copySkeleton } from '../skeletons'
 import type { StepProps } from '../types'
@@ -28,7 +28,13 @@ export function Register(props: StepProps) {
       scrollEventThrottle={300}
     >
       <FormProvider {...register.form}>
-        <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
+        <View
+          fullWidth
+          maxWidth={columnWidths.form}
+          padding="lg"
+          paddingBottom="jumbo"
+          style={{ alignSelf: 'center' }}
+        >
           <Skeleton isLoading={initialisingContent} layout={copySkeleton}>
             <Stack spacing="sm">
               <Text type="brand" variant="heading_3" accessibilityRole="header" testID="register-title">

@@ -1,4 +1,4 @@
-import { KeyboardScrollView, Skeleton, View } from '@/components/design-system'
+import { columnWidths, KeyboardScrollView, Skeleton, View } from '@/components/design-system'
 import { PetForm } from '@/features/my-pets/components/pet-form/pet-form'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -18,7 +18,13 @@ export function RegisterPetProfile({ navigation, onStepSubmit, isCompletingRegis
       verticalOffset={250}
       testID="register-pet-profile-scroll-view"
     >
-      <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
+      <View
+        fullWidth
+        maxWidth={columnWidths.form}
+        padding="lg"
+        paddingBottom="jumbo"
+        style={{ alignSelf: 'center' }}
+      >
         {profile.screenMode === 'add' ? (
           <PetForm
             title={t('AddPetProfile.title')}

@@ -1,7 +1,16 @@
 import { useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
-import { Button, Icon, KeyboardScrollView, Skeleton, Stack, useToast, View } from '@/components/design-system'
+import {
+  Button,
+  columnWidths,
+  Icon,
+  KeyboardScrollView,
+  Skeleton,
+  Stack,
+  useToast,
+  View,
+} from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -29,7 +38,13 @@ export function CharityLifelines({ onStepSubmit }: StepProps) {
 
   return (
     <KeyboardScrollView ref={scrollRef} verticalOffset={220} testID="charity-lifelines-scrollview">
-      <View fullWidth maxWidth={640} padding="lg" paddingBottom="jumbo" style={{ alignSelf: 'center' }}>
+      <View
+        fullWidth
+        maxWidth={columnWidths.form}
+        padding="lg"
+        paddingBottom="jumbo"
+        style={{ alignSelf: 'center' }}
+      >
         <Skeleton isLoading={settings.isInitialising} layout={charityLifelinesSkeleton}>
           <Stack spacing="mega" testID="charity-lifelines-button-stack">
             <StoreAndCharityFields

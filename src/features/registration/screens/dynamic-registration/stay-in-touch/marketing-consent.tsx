@@ -1,6 +1,15 @@
 import { ScrollView } from 'react-native'
 
-import { Alert, Button, Skeleton, Stack, Text, TextWithTooltips, View } from '@/components/design-system'
+import {
+  Alert,
+  Button,
+  columnWidths,
+  Skeleton,
+  Stack,
+  Text,
+  TextWithTooltips,
+  View,
+} from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
@@ -28,7 +37,7 @@ export function MarketingConsent({ onStepSubmit, flowName }: StepProps) {
     <ScrollView>
       <View
         fullWidth
-        maxWidth={640}
+        maxWidth={columnWidths.form}
         padding="lg"
         paddingBottom="jumbo"
         style={{ alignSelf: 'center', gap: 24 }}

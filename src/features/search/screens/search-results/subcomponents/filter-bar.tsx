@@ -67,16 +67,16 @@ export function FilterBar(props: FilterBarProps) {
         hitSlop={{ top: 2, bottom: 2 }}
         style={(state) => [styles.half, styles.filter, state.pressed && styles.pressed]}
       >
-        {isFiltered ? (
-          <View aria-hidden style={styles.badge}>
-            <Badge label={String(facetCount)} bold width={24} height={24} />
-          </View>
-        ) : null}
         <Icon name="FilterOutline" width={16} height={16} color={colour} />
         <Text variant="legal" color={colour} style={{ marginLeft: 8 }}>
           {label}
         </Text>
       </Pressable>
+      {isFiltered ? (
+        <View aria-hidden style={styles.badge}>
+          <Badge label={String(facetCount)} bold width={24} height={24} />
+        </View>
+      ) : null}
       <View style={[styles.half, styles.sort]}>
         <Text variant="legal" color={colour}>
           {t('Search.sort')}
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   half: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   filter: { justifyContent: 'center', borderRightWidth: 1, borderRightColor: colours.neutral.smoke.value },
   pressed: { opacity: 0.6 },
-  badge: { position: 'absolute', left: 8 },
+  badge: { position: 'absolute', left: 8, top: 7, pointerEvents: 'none' },
   sort: { paddingLeft: 12, paddingRight: 12 },
   picked: { fontSize: 12, minWidth: 50, minHeight: 38, paddingHorizontal: 0, paddingRight: 20 },
 })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { CustomerOrder } from '@/api/contract/orders'
-import { colours, spacing, Text, View } from '@/components/design-system'
+import { colours, columnWidths, spacing, Text, View } from '@/components/design-system'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
@@ -13,7 +13,7 @@ const white = colours.neutral.white.value
 const styles = StyleSheet.create({
   order: {
     width: '100%',
-    maxWidth: 720,
+    maxWidth: columnWidths.page,
     alignSelf: 'center',
     gap: spacing.lg,
     paddingHorizontal: spacing.lg,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Button, hexToRGBA, Text, View } from '@/components/design-system'
+import { Button, columnWidths, hexToRGBA, Text, View } from '@/components/design-system'
 import type { Theme } from '@/components/design-system'
 
 type BannerWordsProps = {
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   panel: { marginTop: 24, paddingBottom: 16, borderRadius: 8 },
   words: {
     width: '100%',
-    maxWidth: 720,
+    maxWidth: columnWidths.page,
     alignSelf: 'center',
     gap: 6,
     paddingTop: 16,
