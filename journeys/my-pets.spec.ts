@@ -14,7 +14,7 @@ test('a customer looks after their pets, also while the server fails', async ({ 
   await context.grantPermissions(['clipboard-read'])
   await sandbox.signIn(page, 'Hannah')
   await sandbox.answer({ path: '/api/v1/content/static/PetInsuranceSupportBannerCopy', status: 500 })
-  await page.getByRole('tab', { name: 'My pets' }).click()
+  await page.goto('/pets')
   await expect(facts(page)).toContainText(/Biscuit turns 5 on 12 \w+|Happy birthday, Biscuit/)
   const photos = page.getByTestId('carousel-item').locator('img')
   await expect(photos.first()).toHaveAttribute('src', /^data:image\/png/)
@@ -57,9 +57,8 @@ test('a guest is invited, looks at repeat delivery and finds their plans after s
   await expect(page.getByRole('heading', { name: 'Perchwood Sisal Cat Tree, Birch' })).toBeVisible()
   await page.goto('/pets/tidewell')
   await press(page, 'Bird')
-  await expect(page.getByTestId('product-tile').first()).toBeVisible()
-  const [search] = (await sandbox.requests('/search')).slice(-1)
-  expect(decodeURIComponent(search?.path ?? '')).toContain('Bird & Wildlife')
+  await expect(page.getByRole('heading', { name: 'Bird & Wildlife' })).toBeVisible()
+  await expect(page.getByRole('link', { name: /^Larkfield Budgie Seed Fruit/ })).toBeVisible()
 
   await page.goto('/bookings/health-plan')
   await sandbox.signIn(page, 'Hannah', page.getByRole('button', { name: 'Manage my details' }))
@@ -68,8 +67,8 @@ test('a guest is invited, looks at repeat delivery and finds their plans after s
 
 test('a member reads a message of the club', async ({ page, sandbox }) => {
   await sandbox.signIn(page, 'Hannah')
-  await page.getByRole('tab', { name: 'Home' }).click()
-  await press(page, 'Read')
+  await page.goto('/')
+  await press(page, 'Read it')
   await expect(page.getByText('You have 1 message')).toBeVisible()
   await page.getByTestId('club-message-tile').click()
   await expect(page.getByRole('heading', { name: 'Placeholder: a-warm-welcome-to-you' })).toBeVisible()

@@ -62,7 +62,7 @@ const asLine = (request: FastifyRequest, line: Held, isMember: boolean): BasketL
     quantity,
     price: pounds(price),
     promotionPrice: today < price ? pounds(today) : null,
-    imageUrl: [...variantPictures(request, variant), ...picturesOf(request, product)][0] ?? '',
+    imageUrl: [...variantPictures(request, product, variant), ...picturesOf(request, product)][0] ?? '',
     promotionDescription: lineOffer(line, isMember) ?? (groupOffer ? product.promotion?.name : undefined),
     productDiscountType: [line.repeat?.type === 'Tidewell' && 'Tidewell', today < price && 'Promotion']
       .filter(Boolean)

@@ -9,14 +9,17 @@ import type { Product, Variant } from './products.mts'
 
 const folder = (request: FastifyRequest) => `${request.protocol}://${request.host}/cdn/products/`
 
-export const picturesOf = (request: FastifyRequest, product: Product): string[] => {
-  const views = product.range.bare ? [] : ['', '-2', ...(isServed(product) ? ['-3'] : [])]
-  return views.map((view) => `${folder(request)}${product.id}${view}.png`)
-}
+const views = (product: Product) =>
+  product.range.bare ? [] : ['', '-2', ...(isServed(product) ? ['-3'] : [])]
 
-/** A variant has pictures of its own when it looks different. */
-export const variantPictures = (request: FastifyRequest, { id, isColour }: Variant): string[] =>
-  isColour ? [`${folder(request)}${id}.png`, `${folder(request)}${id}-2.png`] : []
+export const picturesOf = (request: FastifyRequest, product: Product): string[] =>
+  views(product).map((view) => `${folder(request)}${product.id}${view}.png`)
+
+/** A variant has pictures of its own when it looks different: in its colour, or by the size on its pack. */
+export const variantPictures = (request: FastifyRequest, product: Product, variant: Variant): string[] =>
+  variant.isColour || (product.range.recipes && product.variants.length > 1)
+    ? views(product).map((view) => `${folder(request)}${variant.id}${view}.png`)
+    : []
 
 const isServed = (product: Product) => isFood(product) && /dog|cat|puppy|kitten/i.test(product.range.in)
 
@@ -51,7 +54,7 @@ const artOf = (product: Product, variant: Variant | undefined): ProductArt => {
   }
 }
 
-const views = { 1: drawProduct, 2: drawInUse, 3: drawServing }
+const drawings = { 1: drawProduct, 2: drawInUse, 3: drawServing }
 const drawn = new Map<string, string>()
 
 /** The picture of a product, or of one of its variants: its id, with "-2" or "-3" for the further views. */
@@ -62,7 +65,7 @@ export const drawPicture = (name: string): string | undefined => {
   const found = findVariant(id)
   const product = found?.product ?? findProduct(id)
   if (!product) return undefined
-  const picture = views[view === '3' ? 3 : view === '2' ? 2 : 1](
+  const picture = drawings[view === '3' ? 3 : view === '2' ? 2 : 1](
     artOf(product, found?.variant ?? product.variants[0]),
   )
   drawn.set(name, picture)

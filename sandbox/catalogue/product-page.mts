@@ -121,7 +121,7 @@ const asVariant = (
       { purchaseType: 'OneTimePurchase', price, pricePerUom: unit, purchaseTypeText: 'one-time purchase' },
       ...(repeat ? [repeat] : []),
     ],
-    imageUrls: variantPictures(request, variant),
+    imageUrls: variantPictures(request, product, variant),
     isInStock: isInStock(request, variant.id),
     isBuyable: variant.pence !== null,
     displayOrder: place,

@@ -66,7 +66,7 @@ function banners({ entity, picture }: Reader): BannerCarouselPage {
     brandTheme: 'tovenwick',
     themeVariant: 'light',
     mobileBackgroundImage: { ...picture(`banners/${name}`), width: 1200, height: 800 },
-    mobileBackgroundImageFocalPoint: 'bottom center',
+    mobileBackgroundImageFocalPoint: 'top center',
     primaryCtaButtonText,
     primaryCtaPath,
     showPrimaryCta: true,

@@ -1,5 +1,7 @@
 import type { Animal } from '../pictures/animal-heads.mts'
 import { letter } from '../pictures/lettering.mts'
+import { propAt } from '../pictures/props.mts'
+import type { Prop } from '../pictures/props.mts'
 import { heart } from './scenes.mts'
 import type { Scene } from './scenes.mts'
 
@@ -14,6 +16,10 @@ const yellow = '#FFE48A'
 
 const square = (scene: Omit<Scene, 'width' | 'height'>): Scene => ({ width: 400, height: 400, ...scene })
 const tile = (scene: Omit<Scene, 'width' | 'height'>): Scene => ({ width: 654, height: 360, ...scene })
+
+/** A thing that stands for a subject of the help pages. */
+const topic = (colour: string, prop: Prop): Scene =>
+  square({ colour, extra: propAt(prop, 200, 330, 260) })
 
 const offer = (first: string, second: string, colour: string, animal: Animal, coat = 0) =>
   tile({
@@ -117,13 +123,13 @@ export const pictures: Record<string, Scene> = {
   'content/welcome-pets': square({ animals: [['dog', 200, 200, 320]] }),
   'content/live-chat': square({ animals: [['terrier', 200, 200, 380]] }),
   'content/sign-in-tile': square({ colour: cream, animals: [['hamster', 200, 205, 290]] }),
-  'content/delivery': square({ colour: sky, animals: [['dog', 200, 205, 290, 1]] }),
-  'content/returns': square({ colour: yellow, animals: [['terrier', 200, 205, 290, 1]] }),
-  'content/club': square({ colour: '#DDF6C0', animals: [['cat', 200, 205, 290, 3]] }),
-  'content/subscriptions': square({ colour: '#E0D9FF', animals: [['guineaPig', 200, 205, 290]] }),
-  'content/website': square({ colour: cream, animals: [['budgie', 200, 205, 290]] }),
-  'content/pets': square({ colour: '#FFE7E6', animals: [['rabbit', 200, 205, 290, 2]] }),
-  'content/other': square({ colour: sky, animals: [['tortoise', 200, 205, 290]] }),
+  'content/delivery': topic(sky, 'parcel'),
+  'content/returns': topic(yellow, 'pound'),
+  'content/club': topic('#DDF6C0', 'star'),
+  'content/subscriptions': topic('#E0D9FF', 'calendar'),
+  'content/website': topic(cream, 'phone'),
+  'content/pets': topic('#FFE7E6', 'paw'),
+  'content/other': topic(sky, 'info'),
   ...cards,
   ...tiles,
   'logos/grooming': wordmark('Grooming'),

@@ -16,6 +16,7 @@ export type Animal =
   | 'tropicalFish'
   | 'tortoise'
   | 'gecko'
+  | 'horse'
 
 export type Coat = { fur: string; mark?: string; light?: string }
 
@@ -169,6 +170,16 @@ ${mirrored(`<circle cx="54" cy="88" r="19" fill="${fur}"/><circle cx="54" cy="88
 <ellipse cx="54" cy="88" rx="4" ry="12" fill="${ink}"/><ellipse cx="146" cy="88" rx="4" ry="12" fill="${ink}"/>
 <path d="M40 116Q100 148 160 116" stroke="${ink}" stroke-width="3.4" fill="none" stroke-linecap="round"/><circle cx="92" cy="108" r="2.4" fill="${ink}"/><circle cx="108" cy="108" r="2.4" fill="${ink}"/>${cheeks(48, 120)}`
 
+const horse = ({ fur, mark = darken(fur, 0.4), light = lighten(fur, 0.8) }: Coat) => `
+<path d="M64 44C40 60 30 104 42 146C58 142 66 120 66 96ZM136 44C146 50 150 70 150 84L134 96Z" fill="${mark}"/>
+${mirrored(`<path d="M66 56C54 38 54 18 64 8C78 16 88 32 88 48Z" fill="${fur}"/><path d="M69 46C63 36 63 26 67 20C74 26 79 36 80 44Z" fill="#E9A79A" opacity=".75"/>`)}
+<path d="M100 32C134 32 146 54 143 82C141 104 132 122 131 144C131 172 120 190 100 190C80 190 69 172 69 144C68 122 59 104 57 82C54 54 66 32 100 32Z" fill="${fur}"/>
+<path d="M100 50C110 62 111 92 108 130H92C89 92 90 62 100 50Z" fill="${light}"/>
+<path d="M70 140C78 126 122 126 130 140C134 170 122 190 100 190C78 190 66 170 70 140Z" fill="${lighten(fur, 0.45)}"/>
+<path d="M84 12C104 4 124 20 124 40C120 56 112 62 104 74C102 62 96 58 88 62C90 50 78 40 76 28Z" fill="${mark}"/>
+${eyes(31, 86)}<ellipse cx="86" cy="150" rx="5" ry="7" fill="${ink}" opacity=".75"/><ellipse cx="114" cy="150" rx="5" ry="7" fill="${ink}" opacity=".75"/>
+${smile(170, 15, 8)}${cheeks(34, 112)}`
+
 const heads: Record<Animal, (coat: Coat) => string> = {
   dog,
   terrier,
@@ -184,6 +195,7 @@ const heads: Record<Animal, (coat: Coat) => string> = {
   tropicalFish,
   tortoise,
   gecko,
+  horse,
 }
 
 /** Coats that suit each animal; a picture picks one by its number. */
@@ -219,6 +231,7 @@ const coats: Record<Animal, Coat[]> = {
   tropicalFish: [{ fur: '#F4762F' }, { fur: '#3E7FD0', light: '#F8D648' }],
   tortoise: [{ fur: '#A8B06B' }],
   gecko: [{ fur: '#F0C25A' }, { fur: '#9CC46A' }],
+  horse: [{ fur: '#A86B3F', mark: '#4A3026', light: '#FFF4E6' }],
 }
 
 export const coatOf = (animal: Animal, pick = 0): Coat => {

@@ -139,7 +139,7 @@ const pictures: Record<string, () => string> = {
   'pet-types/bird': face('budgie'),
   'pet-types/fish': face('fish'),
   'pet-types/reptile': face('gecko', 1),
-  'pet-types/horse': square(undefined, [], [['paw', 0.5, 0.8]]),
+  'pet-types/horse': face('horse'),
   'offers-avatar': square(sky.rose, [], [['tag', 0.5, 0.6]], 'home'),
   'dog-green': square(undefined, [['dog', 0.5, 0.96, 1]]),
   'cat-green': square(undefined, [['cat', 0.5, 0.96]]),
@@ -147,7 +147,7 @@ const pictures: Record<string, () => string> = {
   'bird-green': square(undefined, [['budgie', 0.5, 0.96]]),
   'fish-green': square(undefined, [['fish', 0.5, 0.96]]),
   'reptile-green': square(undefined, [['gecko', 0.5, 0.96]]),
-  'horse-green': square(undefined, [], [['paw', 0.5, 0.8]]),
+  'horse-green': square(undefined, [['horse', 0.5, 0.96]]),
   'dog-illustrations': wide(undefined, [
     ['dog', 0.26, 0.9],
     ['terrier', 0.52, 0.7, 1],

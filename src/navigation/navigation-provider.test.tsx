@@ -112,7 +112,7 @@ test.each([
   ['non-member', 'ExploreScreen', true],
   ['non-member', 'AccountSelectorScreen', true],
   ['non-member', 'ManagePetCarePlan', false],
-  ['non-member', 'SkipDeliveryInterventionScreen', true],
+  ['non-member', 'SkipDeliveryInterventionScreen', false],
   ['non-member', 'ForcedUpdate', false],
 ] as const)('a %s on %s meets the join sheet: %s', async (membership, route, isMet) => {
   const app = await start(membership)

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react'
 import type { TextInputInstance } from 'react-native'
-import { colours, Icon, SearchBar, View } from '@/components/design-system'
+import { colours, columnWidths, Icon, SearchBar, View } from '@/components/design-system'
 import { HeaderButton } from './header-button'
 import { useHeader } from './use-header'
 
@@ -27,12 +27,13 @@ export function Header({
   searchLoading = false,
 }: HeaderProps) {
   const { t, topSafeArea, screenWidth, searchValue, ...search } = useHeader()
+  const barWidth = Math.min(screenWidth, columnWidths.shop)
   return (
     <View bgColor={colours.neutral.white.value} role="banner">
       <View height={topSafeArea} />
       <View borderColor={colours.neutral.smoke.value} borderBottomWidth={1}>
-        <View height={60} row centerV paddingHorizontal="md">
-          <View absolute top={0} bottom={0} left={screenWidth / 2 - 10} centerV style={passThrough}>
+        <View height={60} width={barWidth} alignSelf="center" row centerV paddingHorizontal="md">
+          <View absolute top={0} bottom={0} left={barWidth / 2 - 10} centerV style={passThrough}>
             <View accessible accessibilityRole="image" accessibilityLabel={t('Accessibility.tovenwickLogo')}>
               {logoIcon ?? (
                 <Icon name="TovenwickLogoLandscape" width={80} height={32} testID="header-tovenwick-logo" />
@@ -55,7 +56,7 @@ export function Header({
           </View>
         </View>
         {showSearchBar ? (
-          <View paddingHorizontal="md" paddingBottom="md">
+          <View width={barWidth} alignSelf="center" paddingHorizontal="md" paddingBottom="md">
             <SearchBar
               testID="header-search-bar"
               accessibilityLabel={t('Header.searchTovenwick')}

@@ -40,10 +40,13 @@ const tabs: TabEntry[] = [
   { name: 'SupportStack', stack: SupportStack, testID: 'support-tab', icon: 'Support', label: 'support' },
 ]
 
+/** It grows a little with a phone's width, and no further in a larger window. */
+const tallestBar = 64
+
 export const useBottomTabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
   const normalize = useNormalize('width', 0.2)
-  const height = normalize(60) + bottom
+  const height = Math.min(normalize(60), tallestBar) + bottom
   return { screenOptions: { ...globalTabsOptions, tabBarStyle: [globalTabsOptions.tabBarStyle, { height }] } }
 }
 

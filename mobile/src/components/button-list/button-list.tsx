@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 import { colours } from '../../tokens/colours'
-import { spacing } from '../../tokens/spacing'
+import { columnWidths, spacing } from '../../tokens/spacing'
 import { Button } from '../button/button'
 import { ProgressBar } from '../progress-bar/progress-bar'
 import { Stack } from '../stack/stack'
@@ -17,7 +17,7 @@ export type ButtonListProps = {
 export function ButtonList({ buttonList, hideProgressBar = false }: ButtonListProps) {
   const { currentIndex, onScroll } = useButtonList({ buttonList })
   return (
-    <Stack spacing="lg" paddingVertical="lg">
+    <Stack fullWidth maxWidth={columnWidths.shop} alignSelf="center" spacing="lg" paddingVertical="lg">
       <ScrollView
         horizontal
         testID="button-list-scrollview"

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { snapInset, snapStyles } from '../../utilities/snap-styles'
+import { columnWidths } from '../../tokens/spacing'
 import { ProgressBar } from '../progress-bar/progress-bar'
 import { View } from '../view/view'
 import { useProgressCarousel } from './hooks/use-progress-carousel'
@@ -30,7 +31,7 @@ export function ProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
   const carousel = useProgressCarousel(props)
   const { gap, itemWidth, shownItems, hasShowAll } = carousel
   return (
-    <View>
+    <View fullWidth maxWidth={columnWidths.shop} alignSelf="center">
       <ScrollView
         ref={carousel.scroller}
         horizontal
@@ -41,6 +42,8 @@ export function ProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={carousel.onScroll}
+        onLayout={carousel.onLayout}
+        onContentSizeChange={carousel.onContentSizeChange}
         style={[snapStyles.row, snapInset(gap)]}
         contentContainerStyle={{ gap, paddingHorizontal: gap }}
       >
@@ -59,7 +62,7 @@ export function ProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
           <ShowAllTile label={translationStrings.showAllButtonLabel} onPress={onShowAllPress} />
         ) : null}
       </ScrollView>
-      <View marginTop="xxl" paddingHorizontal="md">
+      <View marginTop="xxl" minHeight={4} paddingHorizontal="md">
         {carousel.showsProgressBar ? (
           <ProgressBar
             mode="steps"

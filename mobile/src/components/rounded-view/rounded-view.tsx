@@ -21,6 +21,9 @@ const curves = {
   left: { name: 'BackgroundCurve270Deg', width: 49, height: 376 },
 } as const
 
+/** In a large window the curve only gets flatter. */
+const highestCurve = 100
+
 /** A coloured area that begins or ends in a soft curve. Its colour is the background of `style`. */
 export function RoundedView({
   curvePosition = 'top',
@@ -40,7 +43,8 @@ export function RoundedView({
   const curve = (
     <View
       style={[
-        lying ? { width: '100%', aspectRatio: width / height } : { width: (contentHeight * width) / height },
+        lying
+ ? { width: '100%', aspectRatio: width / height, maxHeight: highestCurve } : { width: (contentHeight * width) / height },
         // Over the edge of the coloured area, so that no seam shows.
         { [curvePosition]: StyleSheet.hairlineWidth * 2 },
       ]}

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { useEffect, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { columnWidths } from '../../tokens/spacing'
 import { Avatar } from '../avatar/avatar'
 import { View } from '../view/view'
 
@@ -23,11 +24,13 @@ export type AvatarMenuItem = {
 export type ScrollableAvatarMenuProps = {
   items: AvatarMenuItem[]
   itemOnPress?: ((item: AvatarMenuItem) => void) | undefined
+  /** A row that doesn't fill its place stands in the middle. */
+  centred?: boolean
   testID?: string | undefined
 }
 
 /** A horizontal menu of round pictures. */
-export function ScrollableAvatarMenu({ items, itemOnPress, testID }: ScrollableAvatarMenuProps) {
+export function ScrollableAvatarMenu({ items, itemOnPress, centred = false, testID }: ScrollableAvatarMenuProps) {
   const [highlighted, setHighlighted] = useState<string>()
   useEffect(() => {
     if (!highlighted) return undefined
@@ -49,8 +52,11 @@ export function ScrollableAvatarMenu({ items, itemOnPress, testID }: ScrollableA
       showsHorizontalScrollIndicator={false}
       accessibilityRole="list"
       testID={testID}
-      style={{ width: '100%', flexGrow: 0 }}
-      contentContainerStyle={{ paddingLeft: 12, alignItems: 'flex-start' }}
+      style={{ width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center', flexGrow: 0 }}
+      contentContainerStyle={[
+        { alignItems: 'flex-start' },
+        centred ? { flexGrow: 1, justifyContent: 'center' } : { paddingLeft: 12 },
+      ]}
     >
       {items.map((item) => (
         <View

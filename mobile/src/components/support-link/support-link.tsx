@@ -1,5 +1,6 @@
 import { Image, Pressable, useWindowDimensions } from 'react-native'
 import { colours } from '../../tokens/colours'
+import { columnWidths } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -21,7 +22,7 @@ function tileWidth(itemSize: string, window: number, gap: number) {
 
 /** One tile of the support hub's grid. A narrow one sets its heading under the picture, where it has room. */
 export function SupportLink({ heading, imageUri, buttonOnPress, itemSize, itemSpacing }: SupportLinkProps) {
-  const { width } = useWindowDimensions()
+  const width = Math.min(useWindowDimensions().width, columnWidths.page)
   const wide = itemSize === 'FullWidth'
   const title = (
     <Text variant="caption" bold textAlign="left">

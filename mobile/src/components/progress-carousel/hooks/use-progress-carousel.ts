@@ -1,14 +1,19 @@
 import { useEffect, useRef, useState } from 'react'
-import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native'
 import { useCarouselProgressBar } from '../../../hooks/use-carousel-progress-bar'
 import { useScroller } from '../../../hooks/use-scroller'
-import { spacing } from '../../../tokens/spacing'
+import { columnWidths, spacing } from '../../../tokens/spacing'
 import { checkArraysEquality } from '../../../utilities/check-arrays-equality'
 import type { ProgressCarouselProps } from '../progress-carousel'
 
 export function useProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
   const { items, gap = spacing.md, peepSize = 0, fixedWidth, limit, isShowAllButton = false } = props
-  const { width } = useWindowDimensions()
+  const width = Math.min(useWindowDimensions().width, columnWidths.shop)
   const itemWidth = fixedWidth ?? width - 2 * gap - peepSize
   const interval = itemWidth + gap
   const shownItems = limit ? items.slice(0, limit) : items
@@ -16,6 +21,8 @@ export function useProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
 
   const { ref, moveTo } = useScroller({ interval })
   const bar = useCarouselProgressBar(interval)
+  const [rowWidth, setRowWidth] = useState(0)
+  const [contentWidth, setContentWidth] = useState(0)
   // Cards are drawn a window ahead of the customer, and then stay.
   const [seenTo, setSeenTo] = useState(0)
 
@@ -48,7 +55,11 @@ export function useProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
     hasShowAll,
     drawnCount: Math.ceil((seenTo + 2 * width) / Math.max(interval, 1)),
     currentIndex: bar.currentIndex,
-    showsProgressBar: !props.hideProgressBar && shownItems.length > 1,
+    // A row that is seen whole has nowhere to go.
+    showsProgressBar:
+      !props.hideProgressBar && shownItems.length > 1 && (!rowWidth || contentWidth > rowWidth + 1),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setRowWidth(nativeEvent.layout.width),
+    onContentSizeChange: setContentWidth,
     onScroll,
   }
 }

@@ -1,4 +1,4 @@
-import { ProgressCarousel, Text, View } from '@/components/design-system'
+import { columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
 
 import { ProductCard } from '../product-card/product-card'
 import { ProductCardSkeleton } from '../product-card/product-card-skeleton'
@@ -25,6 +25,9 @@ export function BestSellers(props: BestSellersProps) {
       <View
         row
         centerV
+        fullWidth
+        maxWidth={columnWidths.shop}
+        alignSelf="center"
         justifyContent="space-between"
         paddingHorizontal="lg"
         paddingBottom="lg"

@@ -1,19 +1,33 @@
-import type { SkeletonBox } from '@/components/design-system'
+import { columnWidths, type SkeletonBox } from '@/components/design-system'
 
-export const productDetailsSkeletonLayout: SkeletonBox[] = [
-  {
-    marginTop: 50,
-    marginHorizontal: 10,
-    children: [
-      {
-        flexDirection: 'row',
-        width: '100%',
-        justifyContent: 'center',
-        children: [{ width: '100%', height: 250 }],
-      },
-      { width: '75%', height: 30, marginTop: 35 },
-      { width: '50%', height: 30, marginTop: 30 },
-      { width: '100%', height: 60, marginTop: 30 },
-    ],
-  },
+const words: SkeletonBox[] = [
+  { width: '75%', height: 30, marginTop: 35 },
+  { width: '50%', height: 30, marginTop: 30 },
+  { width: '100%', height: 60, marginTop: 30 },
 ]
+
+/** As the page itself: the picture above the words, or beside them in a large window. */
+export const productDetailsSkeletonLayout = (isSideBySide: boolean): SkeletonBox[] =>
+  isSideBySide
+    ? [
+        {
+          flexDirection: 'row',
+          width: '100%',
+          maxWidth: columnWidths.shop,
+          alignSelf: 'center',
+          children: [
+            { width: '50%', padding: 48, children: [{ width: '100%', height: 384 }] },
+            { width: '50%', paddingHorizontal: 12, children: words },
+          ],
+        },
+      ]
+    : [
+        {
+          width: '100%',
+          maxWidth: columnWidths.page,
+          alignSelf: 'center',
+          paddingTop: 50,
+          paddingHorizontal: 10,
+          children: [{ width: '100%', height: 250 }, ...words],
+        },
+      ]

@@ -4,6 +4,7 @@ import { colours, ErrorDisplay, Skeleton } from '@/components/design-system'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 
+import { useIsSideBySide } from './hooks/use-is-side-by-side'
 import { useProductDetails } from './hooks/use-product-details'
 import { productDetailsSkeletonLayout } from './product-details-skeleton-layout'
 import { HealthPlanContainer } from './subcomponents/health-plan-container'
@@ -14,6 +15,7 @@ type ProductDetailsProps = { route: RouteOf<ShopStackParams, 'ProductDetails'> }
 export function ProductDetails({ route }: ProductDetailsProps) {
   const { isFocused, productData, productError, productIsLoading, isHealthPlanItem } =
     useProductDetails(route)
+  const layout = productDetailsSkeletonLayout(useIsSideBySide())
   // Choices last as long as the page is looked at.
   if (!isFocused) return null
   if (productError) {
@@ -26,11 +28,7 @@ export function ProductDetails({ route }: ProductDetailsProps) {
   const Body = isHealthPlanItem ? HealthPlanContainer : ProductDetailsContainer
   return (
     <>
-      <Skeleton
-        isLoading={productIsLoading}
-        layout={productDetailsSkeletonLayout}
-        containerStyle={{ flex: 1 }}
-      >
+      <Skeleton isLoading={productIsLoading} layout={layout} containerStyle={{ flex: 1 }}>
         {/* Another product starts from fresh choices. */}
         {productData ? <Body key={productData.baseProductId} product={productData} /> : null}
       </Skeleton>

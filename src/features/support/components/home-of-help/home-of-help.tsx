@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { colours, HeaderSummary, spacing, SupportLink, View } from '@/components/design-system'
+import { colours, columnWidths, HeaderSummary, spacing, SupportLink, View } from '@/components/design-system'
 import type { HomeOfHelpContent, HomeOfHelpItem } from '@/features/content/support-mappers'
 
 type HomeOfHelpProps = {
@@ -11,7 +11,8 @@ type HomeOfHelpProps = {
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: colours.brand.dark.value, paddingTop: spacing.xxl },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  tiles: {
+ width: '100%', alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 })
 
 /** The ways into the help centre. */
@@ -25,7 +26,7 @@ export const HomeOfHelp = ({ content, onSupportLinkPress, itemSpacing = spacing.
       textAlign="center"
       textColour={colours.neutral.white.value}
     />
-    <View accessibilityRole="menu" style={styles.tiles}>
+    <View accessibilityRole="menu" style={[styles.tiles, { maxWidth: columnWidths.page - 2 * itemSpacing }]}>
       {content.items.map((item) => (
         <SupportLink
           key={item.itemId}

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 
 import type { ContentImage } from '@/api/contract/content'
 import tearDropQuote from '@/assets/images/tear-drop-quote.svg'
@@ -11,8 +11,11 @@ import type { Endorsement } from './use-brand-review-carousel'
 
 type BrandReviewCarouselProps = { image: ContentImage | undefined; endorsementItems: Endorsement[] }
 
+const widestReview = 360
+
 /** What customers say of a brand. */
 export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCarouselProps) {
+  const { width } = useWindowDimensions()
   const { renderBrandReviewItem } = useBrandReviewCarousel()
   return (
     <View paddingVertical="xxl" testID="brand-review-section">
@@ -38,7 +41,7 @@ export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCaro
         accessible={false}
         style={styles.quote}
       />
-      <ProgressCarousel items={endorsementItems} peepSize={20} renderItem={renderBrandReviewItem} />
+      <ProgressCarousel items={endorsementItems} peepSize={20} fixedWidth={width < widestReview ? undefined : widestReview} renderItem={renderBrandReviewItem} />
     </View>
   )
 }

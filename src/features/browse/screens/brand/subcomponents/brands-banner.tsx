@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock } from '@/api/contract/content'
-import { Button, colours, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, columnWidths, RoundedView, Text, View } from '@/components/design-system'
 
 import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
 
@@ -20,6 +20,7 @@ export function BrandsBanner({
   return (
     <View bgColor={warmGrey}>
       <View style={styles.block}>
+       <View style={styles.words}>
         <Text
           type="brand"
           variant="heading_3"
@@ -42,6 +43,7 @@ export function BrandsBanner({
             style={{ alignSelf: 'flex-start', marginTop: 4 }}
           />
         ) : null}
+       </View>
       </View>
       {logoImage ? (
         <View style={styles.stamp}>
@@ -66,7 +68,9 @@ export function BrandsBanner({
 }
 
 const styles = StyleSheet.create({
-  block: { height: 350, gap: 8, padding: 16, backgroundColor: brand.dark.value },
+  // The picture reaches up into it, below the words however long they are.
+  block: { minHeight: 350, paddingBottom: 170, backgroundColor: brand.dark.value },
+ words: { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center', gap: 8, padding: 16 },
   besideLogo: { maxWidth: 480, paddingRight: 80 },
   stamp: {
     position: 'absolute',

@@ -1,7 +1,7 @@
 import type { PortableTextProps } from '@portabletext/react'
 
 import type { PortableTextBlock } from '@/api/contract/content'
-import { colours, ScrollableAvatarMenu, Text, View } from '@/components/design-system'
+import { colours, columnWidths, ScrollableAvatarMenu, Text, View } from '@/components/design-system'
 import type { ScrollableAvatarMenuProps } from '@/components/design-system'
 import { PortableText } from '@/components/portable-text/portable-text'
 
@@ -23,9 +23,9 @@ export const PetSection = ({ petMenu, title, description }: PetSectionProps) => 
         {title}
       </Text>
     ) : null}
-    <ScrollableAvatarMenu items={petMenu} testID="category-brand-carousel" />
+    <ScrollableAvatarMenu centred items={petMenu} testID="category-brand-carousel" />
     {description ? (
-      <View paddingHorizontal="lg">
+      <View fullWidth maxWidth={columnWidths.page} alignSelf="center" paddingHorizontal="lg">
         <PortableText value={description} components={centred} />
       </View>
     ) : null}

@@ -1,4 +1,4 @@
-import { Avatar, colours, Switcher, Text, View } from '@/components/design-system'
+import { Avatar, colours, columnWidths, Switcher, Text, View } from '@/components/design-system'
 
 type UspSectionProps = {
   title: string
@@ -24,7 +24,8 @@ export const UspSection = ({ title, subtitle, usps }: UspSectionProps) => (
         key={row[0]?.heading}
         breakpoint={0}
         spacing="lg"
-        style={{ flexDirection: 'row', justifyContent: 'center', paddingTop: 12 }}
+        style={{
+ flexDirection: 'row', width: '100%', maxWidth: columnWidths.page, alignSelf: 'center', paddingTop: 12 }}
       >
         {row.map(({ heading, imageUri }) => (
           <View key={heading} centerH testID={`nutrition-benefit-${heading}`}>

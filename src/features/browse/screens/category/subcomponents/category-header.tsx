@@ -1,4 +1,4 @@
-import { colours, ScrollableAvatarMenu, Tabs, Text, View } from '@/components/design-system'
+import { colours, columnWidths, ScrollableAvatarMenu, Tabs, Text, View } from '@/components/design-system'
 import type { ScrollableAvatarMenuProps, TabOption } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -10,6 +10,7 @@ type CategoryHeaderProps = {
   categories: ScrollableAvatarMenuProps['items']
 }
 
+const column = { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center' } as const
 const black = colours.neutral.black.value
 
 export function CategoryHeader({
@@ -27,13 +28,13 @@ export function CategoryHeader({
         variant="heading_2"
         accessibilityRole="header"
         testID="category-header-title"
-        style={{ paddingHorizontal: 16 }}
+        style={[column, { paddingHorizontal: 16 }]}
       >
         {title}
       </Text>
       {tabItems.length > 0 ? (
         <>
-          <View width="100%" maxWidth={480}>
+          <View style={column}><View width="100%" maxWidth={480}>
             <Tabs
               options={tabItems}
               selectedTab={selectedTab}
@@ -45,7 +46,7 @@ export function CategoryHeader({
               selectedUnderlineColor={black}
               accessibilityLabel={t('CategoryScreen.A11y.tabs')}
             />
-          </View>
+          </View></View>
           <ScrollableAvatarMenu items={categories} testID="category-carousel" />
         </>
       ) : null}

@@ -9,7 +9,7 @@ import { useProductDetailsContainer } from '../hooks/use-product-details-contain
 import { HealthPlanPurchaseBlock } from './health-plan-purchase-block'
 import { ProductHeading } from './product-heading'
 import { ProductImagery } from './product-imagery'
-import { ProductScroll } from './product-scroll'
+import { ProductScroll, readingColumn } from './product-scroll'
 
 /** The page of a treatment that is sold only as a monthly plan for one pet. */
 export function HealthPlanContainer({ product }: { product: BaseProduct }) {
@@ -58,7 +58,7 @@ export function HealthPlanContainer({ product }: { product: BaseProduct }) {
           collectionError={Boolean(page.unifiedStockQueryError)}
           homeDeliveryError={Boolean(page.stockLevelQueryError)}
           onCheckStockPress={page.handleCheckStockPress}
-          containerStyle={{ paddingTop: 32 }}
+          containerStyle={[readingColumn, { paddingTop: 32 }]}
         />
       ) : null}
       <ProductDescription productData={product} selectedVariantId={page.selectedVariantId} />

@@ -10,7 +10,7 @@ import { ProductError } from './product-error'
 import { ProductHeading } from './product-heading'
 import { ProductImagery } from './product-imagery'
 import { ProductPricing } from './product-pricing'
-import { ProductScroll } from './product-scroll'
+import { ProductScroll, readingColumn } from './product-scroll'
 import { PurchaseBlock } from './purchase-block'
 
 /** The page of a product that is bought once or on repeat. */
@@ -28,7 +28,7 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
         homeDeliveryError={Boolean(page.stockLevelQueryError)}
         isTidewell={page.purchaseFrequency === 'tidewell'}
         onCheckStockPress={page.handleCheckStockPress}
-        containerStyle={{ paddingTop: 32 }}
+        containerStyle={[readingColumn, { paddingTop: 32 }]}
       />
     ) : null,
   )

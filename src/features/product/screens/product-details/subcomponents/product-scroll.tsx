@@ -42,9 +42,12 @@ export function ProductScroll({ scrollRef, top, picture, choices, children, test
   )
 }
 
+/** The page's own column, for what stands under the choices. */
+export const readingColumn = { width: '100%', maxWidth: columnWidths.page, alignSelf: 'center' } as const
+
 const styles = StyleSheet.create({
   screen: { backgroundColor: colours.neutral.white.value },
-  column: { width: '100%', maxWidth: columnWidths.page, alignSelf: 'center' },
+  column: readingColumn,
   sideBySide: { flexDirection: 'row', maxWidth: columnWidths.shop, paddingBottom: 24 },
   half: { width: '50%' },
 })

@@ -7,6 +7,7 @@ import {
   AnimatedView,
   animationStyles,
   colours,
+  columnWidths,
   pluralize,
   productTileSkeletonLayout,
   Skeleton,
@@ -79,7 +80,8 @@ export function ProductList(props: ProductListProps) {
   const open = useOpen()
   const openProduct = (baseProductId: string) => open('ProductDetails', { baseProductId })
   const { subject, sortByOptions, fetchMore } = useProductList(props)
-  const columns = Math.max(1, Math.floor(useWindowDimensions().width / (widestTile * 0.75)))
+  const width = Math.min(useWindowDimensions().width, columnWidths.shop)
+  const columns = Math.max(1, Math.floor(width / (widestTile * 0.75)))
 
   return (
     <>
@@ -116,7 +118,7 @@ export function ProductList(props: ProductListProps) {
         header={
           <>
             {ListHeader}
-            <View paddingHorizontal="lg" paddingTop="lg">
+            <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" paddingHorizontal="lg" paddingTop="lg">
               <FilterBar
                 sortBy={request.sortBy}
                 numberOfResults={data?.count}

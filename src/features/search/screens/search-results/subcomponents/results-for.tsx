@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { colours, Text, View } from '@/components/design-system'
+import { colours, columnWidths, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 type ResultsForProps = {
@@ -12,7 +12,7 @@ export function ResultsFor({ term, count }: ResultsForProps) {
   const { t } = useTranslation()
   if (term === '*') return null
   return (
-    <View paddingHorizontal="lg" paddingTop="lg" alignItems="flex-start" style={{ gap: 12 }}>
+    <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" paddingHorizontal="lg" paddingTop="lg" alignItems="flex-start" style={{ gap: 12 }}>
       <Text variant="subheading" accessibilityRole="header" testID="search-results-for">
         {t('Search.resultsFor')}{' '}
         <Text variant="subheading" bold>

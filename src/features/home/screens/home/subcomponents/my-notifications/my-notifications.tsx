@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { colours, ProgressCarousel, Text, View } from '@/components/design-system'
+import { colours, columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useMyNotifications } from '../../hooks/use-my-notifications'
@@ -34,7 +34,7 @@ export function MyNotifications() {
         </View>
       ) : (
         <>
-          <View row centerV height={headingHeight} justifyContent="space-between" paddingHorizontal="lg">
+          <View row centerV fullWidth maxWidth={columnWidths.shop} alignSelf="center" height={headingHeight} justifyContent="space-between" paddingHorizontal="lg">
             <Text type="brand" variant="heading_3" accessibilityRole="header">
               {t('Home.myNotifications.title')}
             </Text>

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react'
 import { shallowEqual } from 'react-redux'
+import { columnWidths } from '@/components/design-system'
 import type { LongListProps } from './types'
 import { useNearness } from './use-nearness'
 
@@ -46,6 +47,8 @@ function DrawnStretch<Item>(props: StretchProps<Item>) {
       style={{
         display: columns > 1 ? 'grid' : 'block',
         contain: 'layout style',
+        maxWidth: columnWidths.shop,
+        marginInline: 'auto',
         gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`,
         height: farHeight,
         minHeight: drawnItems.length < items.length ? usualHeight : undefined,

@@ -25,6 +25,7 @@ export function BannerWords({
   const { contentAlignment = 'left', title, description, showPrimaryCta, showSecondaryCta } = banner
   const { background, text } = theme.cta
   return (
+   <View style={[styles.column, { alignItems: sides[contentAlignment] }]}>
     <View
       style={[
         styles.words,
@@ -68,15 +69,15 @@ export function BannerWords({
         </View>
       ) : null}
     </View>
+   </View>
   )
 }
 
 const styles = StyleSheet.create({
-  panel: { marginTop: 24, paddingBottom: 16, borderRadius: 8 },
+  column: { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center' },
+  panel: { maxWidth: 560, marginTop: 24, marginHorizontal: 16, paddingBottom: 16, borderRadius: 8 },
   words: {
     width: '100%',
-    maxWidth: columnWidths.page,
-    alignSelf: 'center',
     gap: 6,
     paddingTop: 16,
     paddingHorizontal: 16,
