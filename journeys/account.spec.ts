@@ -150,7 +150,7 @@ test('payment cards are added, made the default and removed', async ({ page, san
   await cards.getByRole('button', { name: 'Show more' }).click()
   await cards.getByText('(**** 3220)').click()
   await cards.getByRole('checkbox', { name: 'Save as default card payment' }).click()
-  await expect(cards.getByText('Default')).toBeVisible()
+  await expect(cards.getByText('Default', { exact: true })).toBeVisible()
   await expect(cards.getByRole('button', { name: 'Delete card ending in 3220' })).toBeHidden()
   await cards.getByRole('button', { name: 'Delete card ending in 1111' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Yes, remove' }).click()
@@ -238,4 +238,21 @@ test('the account is deleted only when the retailer has taken the request', asyn
   expect(await sandbox.requests('request-account-deletion')).toHaveLength(2)
   await page.goto('/account')
   await expect(page.getByTestId('login-sign-in-cta')).toBeVisible()
+})
+
+test('a customer’s pages are theirs alone: not a guest’s, nor anybody’s once another tab signs out', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto('/account/details')
+  await expect(page).toHaveURL(/account\/sign-in/)
+
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/account/details')
+  await expect(page.getByLabel(/Last name/)).toHaveValue('Whitcombe')
+  const other = await page.context().newPage()
+  await other.goto('/account')
+  await showSection(other, 'signOut')
+  await expect(page).toHaveURL(/account\/sign-in/)
+  await expect(page.getByLabel(/Last name/)).toHaveCount(0)
 })

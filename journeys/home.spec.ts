@@ -82,7 +82,8 @@ test('a returning customer is greeted at once, and each part waits for itself', 
 test('what fails is left out and takes nothing with it', async ({ page, sandbox }) => {
   await sandbox.answer({ path: '/api/v1/content/*', status: 500, times: 0 })
   await page.goto('/')
-  await expect(page.getByText('Top products')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await expect(page.getByText('Top products')).toBeHidden()
   await expect(page.getByTestId('welcome-to-tovenwick')).toBeHidden()
 
   await sandbox.signIn(page)

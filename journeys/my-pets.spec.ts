@@ -5,15 +5,14 @@ import { expect, test } from './support/test'
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
 const facts = (page: Page) => page.getByTestId('pet-facts')
 
-const swipeTo = (page: Page, place: number) =>
-  page.getByTestId('welcome-carousel').evaluate((row, index) => {
-    row.scrollLeft = index * row.clientWidth
-  }, place)
-
 test('a customer looks after their pets, also while the server fails', async ({ page, context, sandbox }) => {
   await context.grantPermissions(['clipboard-read'])
   await sandbox.signIn(page, 'Hannah')
-  await sandbox.answer({ path: '/api/v1/content/static/PetInsuranceSupportBannerCopy', status: 500 })
+  await sandbox.answer({
+    path: '/api/v1/content/static/PetInsuranceSupportBannerCopy',
+    status: 500,
+    times: 0,
+  })
   await page.goto('/pets')
   await expect(facts(page)).toContainText(/Biscuit turns 5 on 12 \w+|Happy birthday, Biscuit/)
   const photos = page.getByTestId('carousel-item').locator('img')
@@ -25,20 +24,27 @@ test('a customer looks after their pets, also while the server fails', async ({ 
   await press(page, /^View the microchip number for Biscuit/)
   await press(page, /^Copy Biscuit/)
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('985141000123456')
-  await swipeTo(page, 1)
+  await press(page, '2 / 3')
   await expect(page.getByText('Add your pet’s Microchip')).toBeVisible()
-  await swipeTo(page, 2)
+  await press(page, '3 / 3')
   await expect(page.getByText('See Olive’s Microchip')).toBeVisible()
   await press(page, /^Manage, Olive has a health plan/)
   await expect(page).toHaveURL(/\/account$/)
 
   // A photo that was taken away goes, one that can't be read stays, and what failed is there now.
+  await sandbox.answerAsUsual()
   await sandbox.answer({ path: '/api/v1/customers/pets/pet-biscuit/image', status: 404 })
   await sandbox.answer({ path: '/api/v1/customers/pets/pet-olive/image', status: 500 })
   await page.goBack()
   await expect(page.getByTestId('insurance-banner')).toBeVisible()
   await expect(photos.first()).toHaveAttribute('src', /dog-green/)
   await expect(photos.nth(2)).toHaveAttribute('src', /^data:image\/png/)
+
+  await sandbox.answer({ path: '/api/v1/customers/me/pets', status: 500 })
+  await sandbox.answer({ path: '/api/v1/content/static/PetsAreaWelcomeBannerCopy', status: 500 })
+  await page.reload()
+  await press(page, 'Try again')
+  await press(page, '3 / 3')
   await press(page, 'Edit, Olive')
   await expect(page.getByRole('textbox', { name: 'Pet’s name' })).toHaveValue('Olive')
 })
@@ -61,7 +67,9 @@ test('a guest is invited, looks at repeat delivery and finds their plans after s
   await expect(page.getByRole('link', { name: /^Larkfield Budgie Seed Fruit/ })).toBeVisible()
 
   await page.goto('/bookings/health-plan')
-  await sandbox.signIn(page, 'Hannah', page.getByRole('button', { name: 'Manage my details' }))
+  const manage = page.getByRole('button', { name: 'Manage my details' })
+  await expect(manage).toBeVisible()
+  await sandbox.signIn(page, 'Hannah', manage)
   await expect(page).toHaveURL(/\/account$/)
 })
 

@@ -83,6 +83,30 @@ test('a health plan skips a delivery, another plan loses a line, then ends', asy
   await expect(page.getByTestId('plan-plan-food')).toBeVisible()
 })
 
+test('one delivery is skipped, though its answer is lost and another tab asks too', async ({
+  page,
+  sandbox,
+}) => {
+  const askToSkip = async (tab: typeof page) => {
+    await tab.getByTestId('plan-plan-olive').getByRole('link', { name: 'View order' }).click()
+    await tab.getByRole('button', { name: 'Skip this delivery' }).click()
+    return tab.getByRole('button', { name: 'Skip delivery' })
+  }
+  const skip = await askToSkip(page)
+  const other = await page.context().newPage()
+  await other.goto('/account')
+  const skipInOther = await askToSkip(other)
+
+  await sandbox.answer({ path: '/api/v1/subscription/*/skip-next-order', status: 502, afterwards: true })
+  await skip.click()
+  await expect(page.getByRole('alert', { name: /couldn’t process/ })).toBeVisible()
+  await skip.click()
+  await expect(page.getByRole('alert', { name: /Order successfully skipped/ })).toBeVisible()
+  await skipInOther.click()
+  await expect(other.getByRole('alert', { name: /Order successfully skipped/ })).toBeVisible()
+  expect(await sandbox.requests('skip-next-order')).toHaveLength(1)
+})
+
 test('an expired card is replaced by another, then by PayPal', async ({ page }) => {
   await page.getByTestId('plan-plan-olive').getByRole('link', { name: 'update your payment method' }).click()
   await page.getByLabel(/Name on card/).fill('Hannah Whitcombe')

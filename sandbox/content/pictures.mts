@@ -18,8 +18,7 @@ const square = (scene: Omit<Scene, 'width' | 'height'>): Scene => ({ width: 400,
 const tile = (scene: Omit<Scene, 'width' | 'height'>): Scene => ({ width: 654, height: 360, ...scene })
 
 /** A thing that stands for a subject of the help pages. */
-const topic = (colour: string, prop: Prop): Scene =>
-  square({ colour, extra: propAt(prop, 200, 330, 260) })
+const topic = (colour: string, prop: Prop): Scene => square({ colour, extra: propAt(prop, 200, 330, 260) })
 
 const offer = (first: string, second: string, colour: string, animal: Animal, coat = 0) =>
   tile({

@@ -6,7 +6,7 @@ import type {
   UpcomingOrderDetails,
 } from '../../src/api/contract/subscriptions.ts'
 import { picturesOf } from '../catalogue/pictures.mts'
-import { intervalsOf, pounds, priceToday, repeatPrice } from '../catalogue/prices.mts'
+import { intervalsOf, pounds, repeatPrice } from '../catalogue/prices.mts'
 import { findVariant } from '../catalogue/products.mts'
 import { findCentre } from '../catalogue/stores.mts'
 import { cdnOf } from '../content/cdn.mts'
@@ -22,7 +22,7 @@ const asItem = (request: FastifyRequest, plan: HeldPlan, line: PlanLine): Subscr
   const found = findVariant(line.productId)
   if (!found) return []
   const { product, variant } = found
-  const price = pounds(priceToday(product, variant) ?? variant.pence ?? 0)
+  const price = (pence: number | null) => pounds(pence ?? 0).toFixed(2)
   const { frequencies, frequencyType } = intervalsOf(product)
   const image = line.pet && accounts(request)[plan.customerId]?.petImages[line.pet.id]
   return [
@@ -37,8 +37,8 @@ const asItem = (request: FastifyRequest, plan: HeldPlan, line: PlanLine): Subscr
       frequency: line.frequency,
       frequencies,
       frequencyType,
-      standardPrice: price,
-      subscriptionPrice: pounds(repeatPrice(product, variant) ?? variant.pence ?? 0),
+      standardPrice: price(variant.pence),
+      subscriptionPrice: price(repeatPrice(product, variant)),
       ...(plan.nextIn && {
         estimatedDeliveryDate: dayIn(plan.nextIn).toISOString(),
         nextTriggerDate: dayIn(plan.nextIn - 3).toISOString(),
@@ -55,7 +55,7 @@ const asItem = (request: FastifyRequest, plan: HeldPlan, line: PlanLine): Subscr
 }
 
 const amountOf = (items: SubscriptionItem[], price: 'standardPrice' | 'subscriptionPrice') =>
-  items.reduce((sum, item) => sum + item[price] * item.quantity, 0)
+  items.reduce((sum, item) => sum + Number(item[price]) * item.quantity, 0)
 
 const freeFrom = 25
 
@@ -132,7 +132,15 @@ export const asUpcomingOrder = (request: FastifyRequest, plan: HeldPlan): Upcomi
     estimatedSubTotal: rounded(subtotal),
     discountTotal: rounded(saving),
     discounts:
-      saving > 0 ? [{ code: 'TIDEWELL', discountDisplayText: 'tidewell', value: rounded(saving) }] : [],
+      saving > 0
+        ? [
+            {
+              code: 'TIDEWELL',
+              discountDisplayText: plan.type === 'HealthPlan' ? 'Health plan' : 'tidewell',
+              value: rounded(saving),
+            },
+          ]
+        : [],
     deliveryCost,
     estimatedTotal: rounded(total),
   }

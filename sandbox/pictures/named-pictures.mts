@@ -164,7 +164,7 @@ const pictures: Record<string, () => string> = {
     ],
     [['phone', 0.5, 0.2]],
   ),
-  'my-pets-landing-heath-plan-image': tall(undefined, [['dog', 0.5, 0.56, 1]]),
+  'my-pets-landing-heath-plan-image': square(undefined, [['dog', 0.5, 0.94, 1]]),
   'Advice-Inactive': square(undefined, [
     ['dog', 0.36, 0.78],
     ['cat', 0.68, 0.62, 1],

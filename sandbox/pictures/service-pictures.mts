@@ -5,7 +5,6 @@ import { type Actor, drawProp, drawScene, type Scene, type Thing } from './scene
 
 const mint = '#CDEFD8'
 const rose = '#FBCBD2'
-const cream = '#F0E6DC'
 
 const picture =
   (
@@ -47,7 +46,7 @@ const badge = (words: string, width: number, colour: string) => () =>
 const insurer = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="360" height="200" viewBox="0 0 360 200"><path d="M0 0H360V200C200 200 60 130 0 0Z" fill="#0052A4"/>${letterBlock('Petplan', { x: 216, y: 92, size: 60, maxWidth: 230, maxLines: 1, fill: '#FFFFFF', leading: 1 })}</svg>`
 
-const insured = (...cast: Actor[]) => picture(800, 800, cream, cast)
+const insured = (...cast: Actor[]) => picture(800, 800, undefined, cast)
 
 /** Pictures of the groomer's and the insurer's pages, by their name without its ending. */
 export const servicePictures: Record<string, () => string> = {

@@ -15,8 +15,9 @@ export type SubscriptionItem = {
   frequency: number
   frequencies?: number[]
   frequencyType: string
-  standardPrice: number
-  subscriptionPrice: number
+  /** Prices with their pence, shown as they stand. */
+  standardPrice: string
+  subscriptionPrice: string
   estimatedDeliveryDate?: string
   nextTriggerDate?: string
   /** When the line comes if the next delivery is left out. */

@@ -22,7 +22,14 @@ export function MarketingCarousel({ data, title, short }: MarketingCarouselProps
   if (marketingCarouselContentData.length === 0) return null
   return (
     <View paddingBottom="jumbo" bgColor={colours.neutral.white.value} testID="marketing-carousel">
-      <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" paddingTop="mega" paddingBottom="xxl" paddingHorizontal="lg">
+      <View
+        fullWidth
+        maxWidth={columnWidths.shop}
+        alignSelf="center"
+        paddingTop="mega"
+        paddingBottom="xxl"
+        paddingHorizontal="lg"
+      >
         <Text type="brand" variant="heading_3" accessibilityRole="header">
           {title ?? t('Home.exploreMoreTitle')}
         </Text>

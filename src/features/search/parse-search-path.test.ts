@@ -18,6 +18,14 @@ test.each([
   expect(parseSearchPath(path)).toMatchObject({ term, facets, staticFacet })
 })
 
+test('results without a search term say which brand and category they show', () => {
+  expect(parseSearchPath('search?filters=brands_attr-Nip%2DIt-category-Dog toys-on_offer-Yes').title).toBe(
+    'Nip-It, Dog toys',
+  )
+  expect(parseSearchPath('Dog food').title).toBe('Dog food')
+  expect(parseSearchPath('search?filters=tidewell-Yes').title).toBe('')
+})
+
 test('a listing is titled by the last part of its address', () => {
   expect(parseSearchPath(`${listing}dog/dog-food?filters=a-b/c`).title).toBe('Dog food')
   expect(parseSearchPath(`${listing}Health%20Plans`).title).toBe('Health Plans')

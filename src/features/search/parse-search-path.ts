@@ -50,10 +50,11 @@ export const parseSearchPath = (path: string) => {
     : isSearch || !path
       ? {}
       : { category: [isListing ? name : path] }
+  const shown = isSearch ? [...(facets['brands_attr'] ?? []), ...(facets['category'] ?? [])].join(', ') : name
   return {
     isListing,
     /** Addresses write "dog-food". */
-    title: (name.charAt(0).toUpperCase() + name.slice(1)).replaceAll('-', ' '),
+    title: (shown.charAt(0).toUpperCase() + shown.slice(1)).replaceAll('-', isSearch ? '-' : ' '),
     /** Every product, when the path names none. */
     term: (!isListing && isSearch && processPathToObject(path).searchTerm) || (path && '*'),
     facets: isListing ? {} : facets,

@@ -1,3 +1,4 @@
+import { api } from '@/api/api'
 import { basketApi } from '@/features/basket/basket-api'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -7,12 +8,17 @@ export const useApplyVoucher = () => {
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
   const { createEmptyBasket, addDiscountCode, removeDiscountCode } = basketApi.endpoints
+  /** After a refusal, the voucher is read again: the basket may have it, when an answer was lost. */
+  const hasAgreed = ({ error }: { error?: unknown }) => {
+    if (error) dispatch(api.util.invalidateTags(['Discount']))
+    return !error
+  }
   return {
     apply: async (discountCode: string) => {
       if (!basketId) await dispatch(createEmptyBasket.initiate())
-      return !(await dispatch(addDiscountCode.initiate({ discountCode }))).error
+      return hasAgreed(await dispatch(addDiscountCode.initiate({ discountCode })))
     },
     remove: async (discountCode: string) =>
-      !(await dispatch(removeDiscountCode.initiate({ discountCode }))).error,
+      hasAgreed(await dispatch(removeDiscountCode.initiate({ discountCode }))),
   }
 }

@@ -5,26 +5,28 @@ import { globalStackOptions } from '../options'
 import type { AccountStackParams } from '../routes'
 import { createStack, headerOption } from './create-stack'
 
+const own = { needsSignIn: true }
+
 /** Sign-in, registration, every account screen and the management of plans. */
 export const AccountStack = createStack<AccountStackParams>({
   route: 'AccountStack',
   first: 'LoginScreen',
   options: { ...globalStackOptions, ...headerOption(AccountHeader) },
   screens: {
-    AccountSelectorScreen: {},
-    AddAddressScreen: {},
-    AddPaymentScreen: {},
-    AddPetProfileScreen: {},
-    ContactPreferences: {},
-    EditAddressScreen: {},
-    EditMyVipClubCardScreen: {},
-    EditMyVipCharityScreen: {},
-    EditPersonalDetailsScreen: {},
-    EditPetProfileScreen: {},
+    AccountSelectorScreen: own,
+    AddAddressScreen: own,
+    AddPaymentScreen: own,
+    AddPetProfileScreen: own,
+    ContactPreferences: own,
+    EditAddressScreen: own,
+    EditMyVipClubCardScreen: own,
+    EditMyVipCharityScreen: own,
+    EditPersonalDetailsScreen: own,
+    EditPetProfileScreen: own,
     LoginScreen: { header: AuthHeader },
     SettingsScreen: {},
     VerificationScreen: {},
-    EditPreferredPetcareCentreScreen: {},
+    EditPreferredPetcareCentreScreen: own,
     DynamicRegistrationScreen: {
       header: RegistrationHeader,
       initialParams: { flowName: 'EnhancedEcommRegistrationFlow', preselectedRadioButton: 'Join' },
@@ -34,13 +36,13 @@ export const AccountStack = createStack<AccountStackParams>({
     TermsAndConditionsApp: {},
     TermsAndConditionsTovenwick: {},
     TermsAndConditionsVipClub: {},
-    ManagePetCarePlan: { header: ManagePlanHeader, idParam: 'subscriptionId' },
-    UpcomingOrderScreen: {},
-    RemoveItemConfirmationScreen: {},
-    DeliveryDetailsScreen: {},
-    CancellationSummaryScreen: {},
-    SkipDeliveryInterventionScreen: {},
-    CancellationInterventionScreen: {},
-    SubscriptionPaymentDetailsScreen: {},
+    ManagePetCarePlan: { ...own, header: ManagePlanHeader, idParam: 'subscriptionId' },
+    UpcomingOrderScreen: own,
+    RemoveItemConfirmationScreen: own,
+    DeliveryDetailsScreen: own,
+    CancellationSummaryScreen: own,
+    SkipDeliveryInterventionScreen: own,
+    CancellationInterventionScreen: own,
+    SubscriptionPaymentDetailsScreen: own,
   },
 })

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 
+import { customersOnly } from '../customers-only'
 import { formSheetLayout, formSheetOptions } from '../form-sheet'
 import { globalStackOptions } from '../options'
 import { useInitialScreen } from '../preloaded-screens'
@@ -22,6 +23,8 @@ export type ScreenEntry<Params = object> = {
   /** The parameter that tells two screens of this route apart. Each value gets a screen of its own. */
   idParam?: (Params extends unknown ? keyof Params : never) & string
   isSheet?: boolean
+  /** Whoever isn't signed in is asked to. */
+  needsSignIn?: boolean
 }
 
 type Entries<Params extends ParamListBase> = {
@@ -51,6 +54,11 @@ const optionsOf = ({ header, isSheet }: ScreenEntry): NativeStackNavigationOptio
   ...(isSheet && formSheetOptions),
 })
 
+const layoutOf = ({ isSheet, needsSignIn }: ScreenEntry) => {
+  if (isSheet) return formSheetLayout
+  return needsSignIn ? customersOnly : undefined
+}
+
 /** A stack navigator, drawn from the table of its screens. */
 export const createStack = <Params extends ParamListBase>({
   route,
@@ -75,7 +83,7 @@ export const createStack = <Params extends ParamListBase>({
             name={name}
             component={entry.component ?? screenOf(name)}
             options={optionsOf(entry)}
-            layout={entry.isSheet ? formSheetLayout : undefined}
+            layout={layoutOf(entry)}
             initialParams={entry.initialParams}
             getId={({ params }) => (params as Record<string, string> | undefined)?.[entry.idParam ?? '']}
           />

@@ -34,6 +34,8 @@ export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
   let isSettled = !hasEntered
   hasEntered = true
   let last: HTMLElement | undefined
+  let returnTo = pressed
+  let heard: string | undefined
   const timers: ReturnType<typeof setTimeout>[] = []
 
   const look = ({ isLate = false } = {}) => {
@@ -42,12 +44,20 @@ export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
     const title = name && !isHome ? `${name} | ${appName}` : appName
     if (document.title !== title) document.title = title
 
+    // A step that took the place of the one before, and what was pressed with it, is entered like a page.
+    if (isSettled && name !== heard && last && !isShown(last)) {
+      isSettled = false
+      returnTo = undefined
+      timers.push(setTimeout(() => (isSettled = true), settlingTime))
+    }
+    heard = name
+
     // For a while, what has the focus may be drawn anew, and lose it.
     if (heading && timers.length < 2) timers.push(setTimeout(() => (isSettled = true), settlingTime))
     const { activeElement } = document
     // Whoever is typing, or pressed something that is still there, stays where they are.
     if (isSettled || (activeElement !== page && isShown(activeElement))) return
-    let target = pressed ? sameIn(page, pressed) : heading
+    let target = returnTo ? sameIn(page, returnTo) : heading
     if (isLate) target ??= heading ?? page
     if (target && target !== activeElement) focus(target)
   }

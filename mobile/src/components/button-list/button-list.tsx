@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native'
+import { useFitsInRow } from '../../hooks/use-fits-in-row'
 import { colours } from '../../tokens/colours'
 import { columnWidths, spacing } from '../../tokens/spacing'
 import { Button } from '../button/button'
@@ -16,6 +17,7 @@ export type ButtonListProps = {
 /** A row of buttons to scroll through, with a bar that shows how far. */
 export function ButtonList({ buttonList, hideProgressBar = false }: ButtonListProps) {
   const { currentIndex, onScroll } = useButtonList({ buttonList })
+  const { fits, whenMeasured } = useFitsInRow()
   return (
     <Stack fullWidth maxWidth={columnWidths.shop} alignSelf="center" spacing="lg" paddingVertical="lg">
       <ScrollView
@@ -24,6 +26,7 @@ export function ButtonList({ buttonList, hideProgressBar = false }: ButtonListPr
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={20}
         onScroll={onScroll}
+        {...whenMeasured}
         contentContainerStyle={{ paddingHorizontal: spacing.lg }}
       >
         <Stack horizontal spacing="lg">
@@ -39,7 +42,7 @@ export function ButtonList({ buttonList, hideProgressBar = false }: ButtonListPr
           ))}
         </Stack>
       </ScrollView>
-      {hideProgressBar ? null : (
+      {hideProgressBar || fits ? null : (
         <View paddingHorizontal="lg" paddingVertical="sm">
           <ProgressBar
             mode="steps"

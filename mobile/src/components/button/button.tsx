@@ -18,6 +18,7 @@ import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { buttonTheme, type ButtonTheme } from './button-theme'
+import { keepFocus } from './keep-focus'
 
 export type ButtonVariant = 'filled' | 'outlined' | 'ghost'
 
@@ -158,6 +159,7 @@ export function Button({
       {variant === 'ghost' ? <PressMargin slop={textSlop} /> : null}
       {loading ? (
         <ActivityIndicator
+          ref={keepFocus}
           testID="button-loading-icon"
           color={
             variant === 'outlined'

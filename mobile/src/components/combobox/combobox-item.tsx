@@ -54,7 +54,7 @@ export const ComboboxItem = memo(function ComboboxItem({
             testID="options-search-input-icon"
           />
         ) : null}
-        <Text variant="caption" color={colours.neutral.silver.value}>
+        <Text variant="caption" color={colours.brand.dark.value}>
           {label}
         </Text>
       </Stack>

@@ -27,6 +27,8 @@ export type IconProps = Omit<ViewProps, 'children' | 'hitSlop' | 'style'> & {
   color?: string
   /** Left, top, width and height of the part of the drawing to show. */
   viewBox?: string
+  /** Takes the shape of its place. */
+  stretched?: boolean
   /** Makes the icon itself a button. */
   onPress?: () => void
   hitSlop?: number | Insets
@@ -62,6 +64,7 @@ export function Icon({
   height = iconHeight,
   color,
   viewBox,
+  stretched = false,
   onPress,
   hitSlop = 12,
   disabled,
@@ -78,7 +81,13 @@ export function Icon({
   const content = (
     <>
       {drawing.shapes ? (
-        <Canvas width={w} height={h} viewBox={box} shapes={paint(drawing.shapes, color)} />
+        <Canvas
+          width={w}
+          height={h}
+          viewBox={box}
+          stretched={stretched}
+          shapes={paint(drawing.shapes, color)}
+        />
       ) : (
         <LateCanvas name={name} width={w} height={h} viewBox={box} color={color} />
       )}

@@ -42,8 +42,7 @@ export function ProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
         decelerationRate="fast"
         scrollEventThrottle={16}
         onScroll={carousel.onScroll}
-        onLayout={carousel.onLayout}
-        onContentSizeChange={carousel.onContentSizeChange}
+        {...carousel.whenMeasured}
         style={[snapStyles.row, snapInset(gap)]}
         contentContainerStyle={{ gap, paddingHorizontal: gap }}
       >

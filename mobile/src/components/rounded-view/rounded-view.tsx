@@ -44,13 +44,15 @@ export function RoundedView({
     <View
       style={[
         lying
- ? { width: '100%', aspectRatio: width / height, maxHeight: highestCurve } : { width: (contentHeight * width) / height },
+          ? { width: '100%', aspectRatio: width / height, maxHeight: highestCurve }
+          : { width: (contentHeight * width) / height },
         // Over the edge of the coloured area, so that no seam shows.
         { [curvePosition]: StyleSheet.hairlineWidth * 2 },
       ]}
     >
       <Icon
         name={name}
+        stretched
         width="100%"
         height="100%"
         viewBox={`0 0 ${width} ${height}`}

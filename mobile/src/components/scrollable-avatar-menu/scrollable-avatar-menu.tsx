@@ -30,7 +30,12 @@ export type ScrollableAvatarMenuProps = {
 }
 
 /** A horizontal menu of round pictures. */
-export function ScrollableAvatarMenu({ items, itemOnPress, centred = false, testID }: ScrollableAvatarMenuProps) {
+export function ScrollableAvatarMenu({
+  items,
+  itemOnPress,
+  centred = false,
+  testID,
+}: ScrollableAvatarMenuProps) {
   const [highlighted, setHighlighted] = useState<string>()
   useEffect(() => {
     if (!highlighted) return undefined

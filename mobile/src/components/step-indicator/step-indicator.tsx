@@ -8,6 +8,7 @@ export type StepIndicatorProps = {
   /** Counted from 1. */
   currentStep: number
   arrow?: boolean | undefined
+  /** The least that a label which gives way keeps. */
   truncatedWidth?: number | undefined
 }
 
@@ -16,9 +17,10 @@ export const StepIndicator = ({
   steps,
   currentStep,
   arrow = false,
-  truncatedWidth = 50,
+  truncatedWidth = 28,
 }: StepIndicatorProps) => (
-  <View fullWidth>
+  // The arrow is higher than the bar: what follows must not cover its lower half.
+  <View fullWidth paddingBottom={arrow ? 'xxs' : 'zero'}>
     <View row fullWidth justifyContent="space-evenly" paddingTop="sm" paddingBottom="md" style={{ gap: 6 }}>
       {steps.map((label, index) => (
         <StepLabel
@@ -53,6 +55,8 @@ function StepLabel({ label, step, count, currentStep, truncatedWidth }: StepLabe
   } as const
 
   // More than three labels need the room: the outer ones give way to the current step.
+  // It keeps its words as long as there is room.
+  const yielding = { flexShrink: 100, minWidth: truncatedWidth }
   const truncated = count > 3 && step !== currentStep
   if (truncated && step === 1) {
     return (
@@ -60,14 +64,14 @@ function StepLabel({ label, step, count, currentStep, truncatedWidth }: StepLabe
         {...text}
         numberOfLines={1}
         ellipsizeMode="clip"
-        style={[yielding, { width: currentStep >= count ? truncatedWidth : undefined }]}
+        style={yielding}
         testID="step-indicator-first-step-unhighlighted"
       />
     )
   }
   if (truncated && step === count) {
     return (
-      <View width={truncatedWidth} style={yielding} testID="step-indicator-last-step-truncated">
+      <View style={yielding} testID="step-indicator-last-step-truncated">
         <Text {...text} numberOfLines={1} ellipsizeMode="clip" />
       </View>
     )
@@ -82,6 +86,3 @@ function StepLabel({ label, step, count, currentStep, truncatedWidth }: StepLabe
     />
   )
 }
-
-/** The clipped labels give up their room before the others wrap. */
-const yielding = { flexShrink: 100, minWidth: 28 }

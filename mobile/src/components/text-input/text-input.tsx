@@ -172,7 +172,14 @@ const fieldState = ({ disabled, required, error, messageId }: FieldState) =>
     : {}
 
 const styles = StyleSheet.create({
-  row: { borderRadius: 4, paddingHorizontal: 13, paddingVertical: 4, minHeight: 40, width: '100%' },
+  row: {
+    borderRadius: 4,
+    paddingHorizontal: 13,
+    paddingVertical: 4,
+    minHeight: 40,
+    width: '100%',
+    backgroundColor: colours.neutral.white.value,
+  },
   input: {
     paddingTop: 0,
     paddingBottom: 0,

@@ -1,10 +1,11 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { Image, useWindowDimensions } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Button } from '../button/button'
 import { CarouselProgressDots } from '../carousel-progress-dots/carousel-progress-dots'
 import { Carousel } from '../carousel/carousel'
+import type { CarouselHandle } from '../carousel/types'
 import { useCarouselIndex } from '../carousel/hooks/use-carousel-index'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
@@ -36,6 +37,7 @@ export function WelcomeBanner({
   onCarouselIndexChange,
 }: WelcomeBannerProps) {
   const { width } = useWindowDimensions()
+  const carousel = useRef<CarouselHandle>(null)
   const { currentIndex, updateCurrentIndex } = useCarouselIndex()
   useEffect(() => onCarouselIndexChange(currentIndex), [currentIndex, onCarouselIndexChange])
 
@@ -55,6 +57,7 @@ export function WelcomeBanner({
       <Stack centerH spacing="md">
         {carouselItems.length ? (
           <Carousel
+            ref={carousel}
             testID="welcome-carousel"
             data={carouselItems}
             width={width}
@@ -76,7 +79,11 @@ export function WelcomeBanner({
           />
         ) : null}
         {carouselItems.length > 1 ? (
-          <CarouselProgressDots itemsLength={carouselItems.length} selectedItem={currentIndex} />
+          <CarouselProgressDots
+            itemsLength={carouselItems.length}
+            selectedItem={currentIndex}
+            onDotPress={(index) => carousel.current?.scrollTo({ index, animated: true })}
+          />
         ) : null}
         {!carouselItems.length && image ? (
           <Image

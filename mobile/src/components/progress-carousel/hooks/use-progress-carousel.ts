@@ -1,11 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-} from 'react-native'
+import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { useCarouselProgressBar } from '../../../hooks/use-carousel-progress-bar'
+import { useFitsInRow } from '../../../hooks/use-fits-in-row'
 import { useScroller } from '../../../hooks/use-scroller'
 import { columnWidths, spacing } from '../../../tokens/spacing'
 import { checkArraysEquality } from '../../../utilities/check-arrays-equality'
@@ -21,8 +17,7 @@ export function useProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
 
   const { ref, moveTo } = useScroller({ interval })
   const bar = useCarouselProgressBar(interval)
-  const [rowWidth, setRowWidth] = useState(0)
-  const [contentWidth, setContentWidth] = useState(0)
+  const { fits, whenMeasured } = useFitsInRow()
   // Cards are drawn a window ahead of the customer, and then stay.
   const [seenTo, setSeenTo] = useState(0)
 
@@ -55,11 +50,8 @@ export function useProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
     hasShowAll,
     drawnCount: Math.ceil((seenTo + 2 * width) / Math.max(interval, 1)),
     currentIndex: bar.currentIndex,
-    // A row that is seen whole has nowhere to go.
-    showsProgressBar:
-      !props.hideProgressBar && shownItems.length > 1 && (!rowWidth || contentWidth > rowWidth + 1),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setRowWidth(nativeEvent.layout.width),
-    onContentSizeChange: setContentWidth,
+    showsProgressBar: !props.hideProgressBar && shownItems.length > 1 && !fits,
+    whenMeasured,
     onScroll,
   }
 }

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { Animated, StyleSheet } from 'react-native'
+import { Animated, StyleSheet, View } from 'react-native'
 import { useTween } from '../../../hooks/use-tween'
 import { colours } from '../../../tokens/colours'
 import { Text } from '../../text/text'
@@ -28,6 +28,7 @@ export function FloatingLabel({ label, raised, indented, colour, required, style
       // At rest it stands in the field, where its margin would cover the end of a narrow one.
       style={[styles.box, !raised && { paddingRight: 0 }, style, { top, left }]}
     >
+      {raised ? <View style={styles.gap} /> : null}
       <Text variant={raised ? 'legal' : 'caption'} color={colour} numberOfLines={1}>
         {label}
         {required ? (
@@ -46,8 +47,16 @@ const styles = StyleSheet.create({
     zIndex: 1,
     maxWidth: '90%',
     paddingHorizontal: 5,
-    backgroundColor: colours.neutral.white.value,
     elevation: 0,
     pointerEvents: 'none',
+  },
+  // Opens the border under the words, whatever colour the page has around the field.
+  gap: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 8,
+    height: 3,
+    backgroundColor: colours.neutral.white.value,
   },
 })

@@ -1,4 +1,4 @@
-import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
@@ -22,8 +22,8 @@ export const useAccountSelector = ({ params }: AccountRoute) => {
   const { t } = useTranslation()
   const open = useOpen()
   const dispatch = useAppDispatch()
-  const { setParams, dispatch: navigate } = useNavigation()
-  const { signOut, isSignedIn, hasInitialized } = useAuth()
+  const { setParams } = useNavigation()
+  const { signOut } = useAuth()
   const { data: customer } = useGetCustomerQuery()
   const { accountAlert, selectedComponent } = useAppSelector((state) => state.account)
   const selectedItem = useAppSelector(selectComponentMenuItems) ?? menuList[0]
@@ -42,12 +42,6 @@ export const useAccountSelector = ({ params }: AccountRoute) => {
       }
     }, [dispatch, setParams]),
   )
-
-  // In a browser, anybody can open the account's address.
-  const isStranger = hasInitialized && !isSignedIn
-  useEffect(() => {
-    if (isStranger) navigate(StackActions.replace('LoginScreen'))
-  }, [isStranger, navigate])
 
   useEffect(() => {
     if (accountAlert || successMessage) scrollViewRef.current?.scrollTo({ y: 0, animated: true })

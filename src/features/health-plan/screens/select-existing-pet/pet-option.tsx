@@ -31,7 +31,7 @@ export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
           {(plan.items ?? []).map((item) => (
             <BasketSummaryItem
               key={item.subscriptionItemId}
-              item={{ ...item, name: item.productName, price: item.standardPrice }}
+              item={{ ...item, name: item.productName, price: Number(item.standardPrice) }}
               attribute={`${pet.name} - ${intervalOf(item)}`}
               selectedQuantity={1}
             />

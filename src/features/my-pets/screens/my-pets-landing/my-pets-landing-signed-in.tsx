@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 
 import { Blocks } from '@/components/boundary/blocks'
 import { columnWidths, Skeleton, spacing, View, WelcomeBanner } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { config } from '@/platform/config'
 
 import { CharityLifelineCard } from './cards/charity-lifeline-card'
@@ -42,6 +43,8 @@ export function MyPetsLandingSignedIn() {
             onPress={banner.onWelcomeBannerButtonPress}
             onCarouselIndexChange={banner.setCurrentIndex}
           />
+        ) : banner.hasFailed ? (
+          <LoadingFailed onRetry={banner.reload} />
         ) : null}
       </Slot>
       <View
@@ -49,6 +52,7 @@ export function MyPetsLandingSignedIn() {
         maxWidth={columnWidths.page}
         alignSelf="center"
         paddingHorizontal="lg"
+        paddingTop={welcome ? 'zero' : 'xxl'}
         style={{ gap: spacing.xxl }}
       >
         <Blocks>

@@ -20,7 +20,8 @@ export const usePetsAreaWelcomeBanner = () => {
   const { handleButtonPress } = useCtaDestination()
   const [currentIndex, setCurrentIndex] = useState(0)
   const welcome = useRetryOnFocus(useGetPetsAreaWelcomeBannerContentQuery())
-  const { data: customerPets = none, isLoading } = useRetryOnFocus(useGetPetsQuery())
+  const pets = useRetryOnFocus(useGetPetsQuery())
+  const { data: customerPets = none } = pets
   const { data: types } = useRetryOnFocus(useGetPetTypesQuery())
   const photos = usePetPhotos(customerPets)
 
@@ -43,7 +44,13 @@ export const usePetsAreaWelcomeBanner = () => {
     carouselItems,
     currentPet: customerPets[currentIndex],
     setCurrentIndex,
-    isLoading: welcome.isLoading || isLoading,
+    isLoading: welcome.isLoading || pets.isLoading,
+    /** Neither the pets nor the words in their place could be had. */
+    hasFailed: !welcome.data && !pets.data && welcome.isError && pets.isError,
+    reload: () => {
+      void welcome.refetch()
+      void pets.refetch()
+    },
     onWelcomeBannerButtonPress: () => handleButtonPress(welcome.data?.button?.destination),
   }
 }

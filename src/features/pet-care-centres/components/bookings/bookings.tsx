@@ -67,7 +67,11 @@ function BookingsContent() {
           horizontal
           role="tablist"
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+          contentContainerStyle={{
+            flexGrow: 1,
+            justifyContent: 'center',
+            gap: width < columnWidths.form ? 0 : 24,
+          }}
         >
           {services.map((service, index) => (
             <PetCareFamilyItem

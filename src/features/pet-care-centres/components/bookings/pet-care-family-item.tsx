@@ -18,7 +18,8 @@ export const PetCareFamilyItem = ({ option, isSelected, onPress }: PetCareFamily
     onPress={onPress}
     style={({ pressed }) => ({
       alignItems: 'center',
-      paddingHorizontal: 16,
+      // Three of them fit beside each other on a phone.
+      paddingHorizontal: 4,
       gap: 20,
       opacity: pressed ? 0.7 : 1,
     })}

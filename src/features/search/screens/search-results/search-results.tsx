@@ -25,7 +25,7 @@ export function SearchResults({ route }: SearchResultsProps) {
             isListing ? (
               <CategoryHero title={title} buttonList={subcategories} />
             ) : (
-              <ResultsFor term={request.searchTerm} count={results.data?.count} />
+              <ResultsFor term={request.searchTerm} title={title} count={results.data?.count} />
             )
           }
           ListFooter={

@@ -1,6 +1,6 @@
 import { colours, Text, View } from '@/components/design-system'
 
-type PetcareItemInfoProps = { price: number; discountedPrice: number; label: string }
+type PetcareItemInfoProps = { price: string; discountedPrice: string; label: string }
 
 /** A line's size, and its price before and with the plan. Prices stand as they were sent. */
 export const PetcareItemInfo = ({ price, discountedPrice, label }: PetcareItemInfoProps) => (

@@ -4,7 +4,10 @@ import type { SavedDetailsTabId } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import { useAddDeliveryAddressMutation } from '@/features/customer/addresses-api'
-import { useDeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
+import {
+  type DeliveryDetailsFormValues,
+  useDeliveryDetailsForm,
+} from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams } from '@/navigation/routes'
@@ -14,14 +17,15 @@ import { useUpdateDeliveryDetailsMutation } from '@/features/customer/subscripti
 /** The plan stays where it was: nothing has to be sent. */
 const unchanged = { data: null }
 
+/** Its fields tell what is wrong. */
+const incomplete = 'The address is incomplete'
+
 /** Stores the address that is typed in, once however often the plan's change fails afterwards. */
 const useNewAddress = () => {
   const form = useDeliveryDetailsForm()
   const [addDeliveryAddress] = useAddDeliveryAddressMutation()
   const stored = useRef<{ id: string; entered: string }>(undefined)
-  const store = async () => {
-    const values = await checkedValues(form)
-    if (!values) return undefined
+  const store = async (values: DeliveryDetailsFormValues) => {
     const { checkbox, mobileNumber, ...address } = values
     const entered = JSON.stringify(values)
     if (stored.current?.entered === entered) return stored.current.id
@@ -70,7 +74,9 @@ export const useDeliveryDetails = ({
         })
 
   const deliver = async () => {
-    const id = tab === 'new' ? await store() : addressId
+    const entered = tab === 'new' ? await checkedValues(form) : undefined
+    if (tab === 'new' && !entered) return { error: incomplete }
+    const id = entered ? await store(entered) : addressId
     if (!id) return { error: 'There is no address' }
     if (method === deliveryType && id === initialAddressId) return unchanged
     return updateDeliveryDetails({
@@ -87,7 +93,8 @@ export const useDeliveryDetails = ({
       openPlans({
         successNotificationMessage: t('Account.updateSubscriptionAddress.deliveryMethodUpdated'),
       }),
-    onFailed: () => t('Account.ManagePlanScreen.updateSubscriptionError'),
+    onFailed: (reason) =>
+      reason === incomplete ? undefined : t('Account.ManagePlanScreen.updateSubscriptionError'),
   })
 
   return {

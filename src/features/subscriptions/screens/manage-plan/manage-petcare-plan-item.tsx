@@ -92,12 +92,11 @@ export function ManagePetcarePlanItem({ petcareItem, onRemove, children }: Manag
   const { t } = useTranslation()
   return (
     <View
-      paddingBottom="lg"
-      borderBottomWidth={1}
+      paddingTop="lg"
       borderColor={colours.neutral.smoke.value}
       role="group"
       accessibilityLabel={petcareItem.productName}
-      style={{ gap: 12 }}
+      style={{ gap: 12, borderTopWidth: 1 }}
     >
       {children ?? <ChangeableLine item={petcareItem} />}
       {onRemove ? (

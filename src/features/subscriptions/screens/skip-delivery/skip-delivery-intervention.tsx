@@ -63,6 +63,7 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
         label={say('cancelButtonLabel')}
         variant="ghost"
         theme="brandDark"
+        size="small"
         underline
         onPress={() => goBack()}
       />

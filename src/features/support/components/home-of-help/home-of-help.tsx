@@ -12,7 +12,12 @@ type HomeOfHelpProps = {
 const styles = StyleSheet.create({
   panel: { backgroundColor: colours.brand.dark.value, paddingTop: spacing.xxl },
   tiles: {
- width: '100%', alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+    width: '100%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+  },
 })
 
 /** The ways into the help centre. */

@@ -41,7 +41,12 @@ export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCaro
         accessible={false}
         style={styles.quote}
       />
-      <ProgressCarousel items={endorsementItems} peepSize={20} fixedWidth={width < widestReview ? undefined : widestReview} renderItem={renderBrandReviewItem} />
+      <ProgressCarousel
+        items={endorsementItems}
+        peepSize={20}
+        fixedWidth={width < widestReview ? undefined : widestReview}
+        renderItem={renderBrandReviewItem}
+      />
     </View>
   )
 }

@@ -20,36 +20,36 @@ export function BrandsBanner({
   return (
     <View bgColor={warmGrey}>
       <View style={styles.block}>
-       <View style={styles.words}>
-        <Text
-          type="brand"
-          variant="heading_3"
-          color={neutral.white.value}
-          accessibilityRole="header"
-          testID="brand-screen-title"
-          style={styles.besideLogo}
-        >
-          {title}
-        </Text>
-        <Text variant="caption" color={neutral.white.value} style={styles.besideLogo}>
-          {description}
-        </Text>
-        {primaryCtaButtonText ? (
-          <Button
-            size="small"
-            fullWidth={false}
-            label={primaryCtaButtonText}
-            onPress={() => handleDestinationWithOptions(primaryCtaPath ?? '')}
-            style={{ alignSelf: 'flex-start', marginTop: 4 }}
-          />
-        ) : null}
-       </View>
-      </View>
-      {logoImage ? (
-        <View style={styles.stamp}>
-          <Image source={{ uri: logoImage.url }} alt={logoImage.altText ?? ''} style={styles.logo} />
+        <View style={styles.words}>
+          {logoImage ? (
+            <View style={styles.stamp}>
+              <Image source={{ uri: logoImage.url }} alt={logoImage.altText ?? ''} style={styles.logo} />
+            </View>
+          ) : null}
+          <Text
+            type="brand"
+            variant="heading_3"
+            color={neutral.white.value}
+            accessibilityRole="header"
+            testID="brand-screen-title"
+            style={styles.besideLogo}
+          >
+            {title}
+          </Text>
+          <Text variant="caption" color={neutral.white.value} style={styles.besideLogo}>
+            {description}
+          </Text>
+          {primaryCtaButtonText ? (
+            <Button
+              size="small"
+              fullWidth={false}
+              label={primaryCtaButtonText}
+              onPress={() => handleDestinationWithOptions(primaryCtaPath ?? '')}
+              style={{ alignSelf: 'flex-start', marginTop: 4 }}
+            />
+          ) : null}
         </View>
-      ) : null}
+      </View>
       <RoundedView
         curvePosition="top"
         containerStyle={styles.band}
@@ -70,7 +70,7 @@ export function BrandsBanner({
 const styles = StyleSheet.create({
   // The picture reaches up into it, below the words however long they are.
   block: { minHeight: 350, paddingBottom: 170, backgroundColor: brand.dark.value },
- words: { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center', gap: 8, padding: 16 },
+  words: { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center', gap: 8, padding: 16 },
   besideLogo: { maxWidth: 480, paddingRight: 80 },
   stamp: {
     position: 'absolute',

@@ -25,7 +25,12 @@ export const UspSection = ({ title, subtitle, usps }: UspSectionProps) => (
         breakpoint={0}
         spacing="lg"
         style={{
- flexDirection: 'row', width: '100%', maxWidth: columnWidths.page, alignSelf: 'center', paddingTop: 12 }}
+          flexDirection: 'row',
+          width: '100%',
+          maxWidth: columnWidths.page,
+          alignSelf: 'center',
+          paddingTop: 12,
+        }}
       >
         {row.map(({ heading, imageUri }) => (
           <View key={heading} centerH testID={`nutrition-benefit-${heading}`}>

@@ -34,19 +34,21 @@ export function CategoryHeader({
       </Text>
       {tabItems.length > 0 ? (
         <>
-          <View style={column}><View width="100%" maxWidth={480}>
-            <Tabs
-              options={tabItems}
-              selectedTab={selectedTab}
-              onTabPress={onTabPress}
-              underlined
-              bgColor="transparent"
-              defaultLabelColor={black}
-              selectedTabTextColor={black}
-              selectedUnderlineColor={black}
-              accessibilityLabel={t('CategoryScreen.A11y.tabs')}
-            />
-          </View></View>
+          <View style={column}>
+            <View width="100%" maxWidth={480}>
+              <Tabs
+                options={tabItems}
+                selectedTab={selectedTab}
+                onTabPress={onTabPress}
+                underlined
+                bgColor="transparent"
+                defaultLabelColor={black}
+                selectedTabTextColor={black}
+                selectedUnderlineColor={black}
+                accessibilityLabel={t('CategoryScreen.A11y.tabs')}
+              />
+            </View>
+          </View>
           <ScrollableAvatarMenu items={categories} testID="category-carousel" />
         </>
       ) : null}

@@ -8,7 +8,7 @@ import { useHomeContent } from '@/features/home/use-home-content'
 import { askToTrack } from '@/platform/tracking-permission'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { useIsCustomerExpected } from './use-is-customer-expected'
+import { useIsCustomerExpected } from '@/features/customer/use-is-customer-expected'
 import { useOpenOnboardingTutorial } from './use-open-onboarding-tutorial'
 import { useVipBanner } from './use-vip-banner'
 

@@ -1,4 +1,13 @@
-import { colours, columnWidths, Offer, ProgressCarousel, Tabs, Text, View, Voucher } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  Offer,
+  ProgressCarousel,
+  Tabs,
+  Text,
+  View,
+  Voucher,
+} from '@/components/design-system'
 import type { CustomerDiscount } from '@/api/contract/discounts'
 import type { TopOffer } from '@/features/content/content-mappers'
 import { isOffer } from '@/features/vouchers/is-offer'
@@ -37,7 +46,14 @@ export function MyVouchersAndOffers() {
       paddingVertical="mega"
       testID="my-vouchers-and-offers-container"
     >
-      <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" paddingHorizontal="lg" paddingBottom="xl" style={{ gap: 16 }}>
+      <View
+        fullWidth
+        maxWidth={columnWidths.shop}
+        alignSelf="center"
+        paddingHorizontal="lg"
+        paddingBottom="xl"
+        style={{ gap: 16 }}
+      >
         <Text type="brand" variant="heading_3" accessibilityRole="header">
           {t('Home.myOffers.title')}
         </Text>

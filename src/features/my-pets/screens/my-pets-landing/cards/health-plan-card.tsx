@@ -37,6 +37,7 @@ export function HealthPlanCard() {
           source={{ uri: illustration }}
           accessibilityLabel=""
           contentFit="contain"
+          contentPosition="top"
           style={{ position: 'absolute', top: 0, right: -40, width: 270, height: 370 }}
         />
       </View>

@@ -16,7 +16,7 @@ export function ProductImagery({ images, defaultIndex, onIndexChange, onImagePre
   const { width } = useWindowDimensions()
   const room = useIsSideBySide() ? Math.min(width, columnWidths.shop) / 2 : Math.min(width, columnWidths.page)
   return images.length ? (
-    <View marginBottom="mega">
+    <View flex fullWidth marginBottom="mega">
       <ImageCarousel
         images={images}
         width={room}

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { Platform, ScrollView, StyleSheet } from 'react-native'
 
 import { colours, columnWidths, View } from '@/components/design-system'
 
@@ -31,7 +31,7 @@ export function ProductScroll({ scrollRef, top, picture, choices, children, test
       {top}
       <View testID={testID}>
         <View style={[styles.column, isSideBySide && styles.sideBySide]}>
-          <View center height={isSideBySide ? 480 : 300} style={part}>
+          <View center height={isSideBySide ? 480 : 300} style={[part, isSideBySide && staysInSight]}>
             {picture}
           </View>
           <View style={part}>{choices}</View>
@@ -41,6 +41,9 @@ export function ProductScroll({ scrollRef, top, picture, choices, children, test
     </ScrollView>
   )
 }
+
+/** In a browser, a part beside a longer one stays in sight while that goes by. */
+export const staysInSight: object = Platform.OS === 'web' ? { position: 'sticky', top: 0, bottom: 0 } : {}
 
 /** The page's own column, for what stands under the choices. */
 export const readingColumn = { width: '100%', maxWidth: columnWidths.page, alignSelf: 'center' } as const

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native'
+
 import { Alert, Button, colours, Stack, View } from '@/components/design-system'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
 import { ProductVariantSelector } from '@/features/product/components/product-variant-selector/product-variant-selector'
@@ -5,6 +7,7 @@ import { useTranslation } from '@/i18n/use-translation'
 
 import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 import type { useProductDetailsContainer } from '../hooks/use-product-details-container'
+import { staysInSight } from './product-scroll'
 import { PurchaseFrequency } from './purchase-frequency'
 
 type PurchaseBlockProps = { page: ReturnType<typeof useProductDetailsContainer> }
@@ -15,39 +18,41 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
   const { unavailableToBuy, displayName } = page
   const isSideBySide = useIsSideBySide()
   return (
-    <Stack ref={page.purchaseBlockRef} spacing="xxl" bgColor={colours.neutral.snow.value} padding="md">
-      <ProductVariantSelector
-        productData={page.productData}
-        selectedVariantId={page.selectedVariantId}
-        setSelectedVariantId={page.handleSelectedVariantChange}
-        unavailableToBuy={unavailableToBuy}
-        productInStock={page.productStockStatus !== 'OutOfStock'}
-        promotionSelectorColor={page.isTidewellTheme ? colours.subscription.base.value : undefined}
-      />
-      {page.isOutOfStock ? (
-        <Alert
-          theme="warning"
-          iconName="InfoOutline"
-          label={t('ProductDetails.alerts.outOfStock')}
-          testID="product-details-oos-alert"
+    <>
+      <Stack ref={page.purchaseBlockRef} spacing="xxl" bgColor={colours.neutral.snow.value} padding="md">
+        <ProductVariantSelector
+          productData={page.productData}
+          selectedVariantId={page.selectedVariantId}
+          setSelectedVariantId={page.handleSelectedVariantChange}
+          unavailableToBuy={unavailableToBuy}
+          productInStock={page.productStockStatus !== 'OutOfStock'}
+          promotionSelectorColor={page.isTidewellTheme ? colours.subscription.base.value : undefined}
         />
-      ) : null}
-      {page.showPurchaseFrequency ? (
-        <PurchaseFrequency
-          purchaseFrequency={page.purchaseFrequency}
-          onFrequencyChange={page.handleFrequencyChange}
-          subscriptionOptions={page.selectedVariant?.subscriptionOptions}
-          frequency={page.selectedFrequency}
-          frequencyPickerError={page.frequencyPickerError}
-          onFrequencyPickerChange={page.handleFrequencyPickerChange}
-          ref={page.frequencySectionRef}
-        />
-      ) : null}
+        {page.isOutOfStock ? (
+          <Alert
+            theme="warning"
+            iconName="InfoOutline"
+            label={t('ProductDetails.alerts.outOfStock')}
+            testID="product-details-oos-alert"
+          />
+        ) : null}
+        {page.showPurchaseFrequency ? (
+          <PurchaseFrequency
+            purchaseFrequency={page.purchaseFrequency}
+            onFrequencyChange={page.handleFrequencyChange}
+            subscriptionOptions={page.selectedVariant?.subscriptionOptions}
+            frequency={page.selectedFrequency}
+            frequencyPickerError={page.frequencyPickerError}
+            onFrequencyPickerChange={page.handleFrequencyPickerChange}
+            ref={page.frequencySectionRef}
+          />
+        ) : null}
+      </Stack>
       {page.isOutOfStock ? null : (
         <View
-          row={isSideBySide}
-          alignItems={isSideBySide ? 'flex-end' : undefined}
-          style={{ gap: isSideBySide ? 16 : 24 }}
+          bgColor={colours.neutral.snow.value}
+          padding="md"
+          style={isSideBySide ? [styles.row, staysInSight] : styles.column}
         >
           <ProductQuantitySelector {...page.quantitySelectorProps} />
           <View flex={isSideBySide}>
@@ -62,6 +67,11 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
           </View>
         </View>
       )}
-    </Stack>
+    </>
   )
 }
+
+const styles = StyleSheet.create({
+  column: { gap: 24 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+})

@@ -13,6 +13,7 @@ type FilterBarProps = {
   numberOfResults: number | undefined
   sortByOptions: SortByOption[] | undefined
   selectedSortByOption: string | undefined
+  hasFailed: boolean
 }
 
 const useFilterBar = ({
@@ -20,6 +21,7 @@ const useFilterBar = ({
   numberOfResults,
   sortByOptions = [],
   selectedSortByOption,
+  hasFailed,
 }: FilterBarProps) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
@@ -39,7 +41,7 @@ const useFilterBar = ({
   return {
     t,
     facetCount,
-    disabled: numberOfResults === 0 && facetCount === 0,
+    disabled: hasFailed || (numberOfResults === 0 && facetCount === 0),
     items: sortByOptions.map(({ name, value }) => ({ label: name, value })),
     onFilterPress: () => open('FilterScreen'),
     onSortChange: (value: unknown) => {

@@ -116,14 +116,21 @@ export function ProductList(props: ProductListProps) {
           </Boundary>
         )}
         header={
-          <>
+          <View>
             {ListHeader}
-            <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" paddingHorizontal="lg" paddingTop="lg">
+            <View
+              fullWidth
+              maxWidth={columnWidths.shop}
+              alignSelf="center"
+              paddingHorizontal="lg"
+              paddingTop="lg"
+            >
               <FilterBar
                 sortBy={request.sortBy}
                 numberOfResults={data?.count}
                 sortByOptions={sortByOptions}
                 selectedSortByOption={data?.selectedSortByOption}
+                hasFailed={Boolean(error) && !isFetching}
               />
               {data ? (
                 <Text variant="legal" style={{ marginBottom: 16 }}>
@@ -134,7 +141,7 @@ export function ProductList(props: ProductListProps) {
                 </Text>
               ) : null}
             </View>
-          </>
+          </View>
         }
         empty={data ? <NoResults /> : <Skeleton isLoading={isFetching} layout={skeletonLayout} />}
         footer={

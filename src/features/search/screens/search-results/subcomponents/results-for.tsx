@@ -4,19 +4,30 @@ import { useTranslation } from '@/i18n/use-translation'
 
 type ResultsForProps = {
   term: string
+  /** What is shown when nothing was searched for. */
+  title: string
   count: number | undefined
 }
 
 /** Tells what was searched for, and how much there is of it. */
-export function ResultsFor({ term, count }: ResultsForProps) {
+export function ResultsFor({ term, title, count }: ResultsForProps) {
   const { t } = useTranslation()
-  if (term === '*') return null
+  const isSearch = term !== '*'
+  if (!isSearch && !title) return null
   return (
-    <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" paddingHorizontal="lg" paddingTop="lg" alignItems="flex-start" style={{ gap: 12 }}>
+    <View
+      fullWidth
+      maxWidth={columnWidths.shop}
+      alignSelf="center"
+      paddingHorizontal="lg"
+      paddingTop="lg"
+      alignItems="flex-start"
+      style={{ gap: 12 }}
+    >
       <Text variant="subheading" accessibilityRole="header" testID="search-results-for">
-        {t('Search.resultsFor')}{' '}
+        {isSearch ? `${t('Search.resultsFor')} ` : null}
         <Text variant="subheading" bold>
-          “{term}”
+          {isSearch ? `“${term}”` : title}
         </Text>
       </Text>
       <View style={[styles.count, count === undefined && styles.unknown]} testID="products-count-button">

@@ -3,7 +3,7 @@ import type { Ref } from 'react'
 import { useWindowDimensions } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Carousel } from '@/components/design-system'
+import { Carousel, columnWidths } from '@/components/design-system'
 import type { CarouselHandle } from '@/components/design-system'
 
 import { MainBanner } from './banner/main-banner'
@@ -17,7 +17,7 @@ type ContextCarouselProps = {
 }
 
 export function ContextCarousel({ bannerProps, bannerHeight, isPaused, ref }: ContextCarouselProps) {
-  const { width } = useWindowDimensions()
+  const width = Math.min(useWindowDimensions().width, columnWidths.shop)
   const { setCurrentIndex } = use(MainBannerContext)
   const count = bannerProps.length
   return (

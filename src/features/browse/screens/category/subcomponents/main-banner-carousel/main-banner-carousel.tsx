@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { IconButton, useReducedMotion, View } from '@/components/design-system'
+import { colours, columnWidths, IconButton, useReducedMotion, View } from '@/components/design-system'
 import type { CarouselHandle } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -12,7 +12,7 @@ import { MainBannerContextProvider } from './main-banner-context'
 
 type MainBannerCarouselProps = { bannerProps: BannerCarouselItem[]; bannerHeight: number; testID?: string }
 
-/** The editors' banners, one at a time across the whole width. They move on by themselves. */
+/** The editors' banners, one at a time across the shop's column. They move on by themselves. */
 export function MainBannerCarousel({ bannerProps, bannerHeight, testID }: MainBannerCarouselProps) {
   const { t } = useTranslation()
   const carousel = useRef<CarouselHandle>(null)
@@ -20,29 +20,31 @@ export function MainBannerCarousel({ bannerProps, bannerHeight, testID }: MainBa
   const isStill = useReducedMotion() || bannerProps.length < 2
   if (bannerProps.length === 0) return null
   return (
-    <View testID={testID}>
-      <MainBannerContextProvider>
-        <ContextCarousel
-          ref={carousel}
-          bannerProps={bannerProps}
-          bannerHeight={bannerHeight}
-          isPaused={isPaused}
-        />
-        <ContextCarouselDots
-          itemsLength={bannerProps.length}
-          onDotPress={(index) => carousel.current?.scrollTo({ index })}
-        />
-        {isStill ? null : (
-          <IconButton
-            size="small"
-            variant="filled"
-            iconName={isPaused ? 'PlayOutline' : 'PauseOutline'}
-            accessibilityLabel={t(isPaused ? 'CategoryScreen.A11y.play' : 'CategoryScreen.A11y.pause')}
-            onPress={() => setIsPaused(!isPaused)}
-            style={styles.pause}
+    <View bgColor={colours.flavours['off-white'].value}>
+      <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" overflow="hidden" testID={testID}>
+        <MainBannerContextProvider>
+          <ContextCarousel
+            ref={carousel}
+            bannerProps={bannerProps}
+            bannerHeight={bannerHeight}
+            isPaused={isPaused}
           />
-        )}
-      </MainBannerContextProvider>
+          <ContextCarouselDots
+            itemsLength={bannerProps.length}
+            onDotPress={(index) => carousel.current?.scrollTo({ index })}
+          />
+          {isStill ? null : (
+            <IconButton
+              size="small"
+              variant="filled"
+              iconName={isPaused ? 'PlayOutline' : 'PauseOutline'}
+              accessibilityLabel={t(isPaused ? 'CategoryScreen.A11y.play' : 'CategoryScreen.A11y.pause')}
+              onPress={() => setIsPaused(!isPaused)}
+              style={styles.pause}
+            />
+          )}
+        </MainBannerContextProvider>
+      </View>
     </View>
   )
 }

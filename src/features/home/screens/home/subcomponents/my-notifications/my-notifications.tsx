@@ -34,7 +34,16 @@ export function MyNotifications() {
         </View>
       ) : (
         <>
-          <View row centerV fullWidth maxWidth={columnWidths.shop} alignSelf="center" height={headingHeight} justifyContent="space-between" paddingHorizontal="lg">
+          <View
+            row
+            centerV
+            fullWidth
+            maxWidth={columnWidths.shop}
+            alignSelf="center"
+            height={headingHeight}
+            justifyContent="space-between"
+            paddingHorizontal="lg"
+          >
             <Text type="brand" variant="heading_3" accessibilityRole="header">
               {t('Home.myNotifications.title')}
             </Text>

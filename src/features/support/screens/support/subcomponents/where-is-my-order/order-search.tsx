@@ -38,7 +38,13 @@ export function OrderSearch({ form, onSubmit, shouldShowWismo, isLoading }: Orde
             {t('Support.WhereIsMyOrder.title')}
           </Text>
         ) : null}
-        <Image source={illustration} contentFit="contain" accessibilityLabel="" accessible={false} style={styles.illustration} />
+        <Image
+          source={illustration}
+          contentFit="contain"
+          accessibilityLabel=""
+          accessible={false}
+          style={styles.illustration}
+        />
       </View>
       {shouldShowWismo ? (
         <View style={styles.form}>

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { getTheme } from '@/components/design-system'
+import { columnWidths, getTheme } from '@/components/design-system'
 import { useCMSNavigation } from '@/features/content/components/blocks/use-cms-navigation'
 
 import { placeBackground } from './place-background'
@@ -14,7 +14,7 @@ const listing = (path = '', buttonText = '') => ({
 })
 
 export const useMainBanner = (banner: BannerCarouselItem) => {
-  const { width } = useWindowDimensions()
+  const width = Math.min(useWindowDimensions().width, columnWidths.shop)
   const primary = useCMSNavigation(listing(banner.primaryCtaPath, banner.primaryCtaButtonText))
   const secondary = useCMSNavigation(listing(banner.secondaryCtaPath, banner.secondaryCtaButtonText))
   const { brandTheme = 'tovenwick', themeVariant = 'dark' } = banner

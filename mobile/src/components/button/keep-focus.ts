@@ -1,0 +1,2 @@
+/** On phones a busy button has nothing to lose. */
+export const keepFocus = undefined
