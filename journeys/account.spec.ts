@@ -248,6 +248,7 @@ test('a customer’s pages are theirs alone: not a guest’s, nor anybody’s on
   await expect(page).toHaveURL(/account\/sign-in/)
 
   await sandbox.signIn(page, 'Hannah')
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
   await page.goto('/account/details')
   await expect(page.getByLabel(/Last name/)).toHaveValue('Whitcombe')
   const other = await page.context().newPage()

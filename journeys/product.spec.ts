@@ -44,7 +44,7 @@ test('a failed addition says so, and the next press tries again', async ({ page,
   await size(page, 'one-time').click()
   await sandbox.answer({ path: '/api/v1/basket/*', method: 'POST', status: 500 })
   await add(page).click()
-  await expect(page.getByRole('alert', { name: 'Something went wrong, please try again' })).toBeInViewport()
+  await expect(page.getByRole('alert', { name: /^Error adding/ })).toBeInViewport()
   await add(page).click()
   await expect(page.getByRole('dialog', { name: 'Added to basket' })).toBeVisible()
 })

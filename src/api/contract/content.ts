@@ -357,7 +357,7 @@ export interface TopProduct {
   baseProductId: string
   name: string
   imageUrls?: string[]
-  price: { min?: number; max?: number }
+  price?: { min?: number; max?: number }
   /** "Yes" marks an offer. */
   onOffer?: string
   productRank: number

@@ -4,7 +4,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { colours, Icon, type IconName, spokenName, Text } from '@/components/design-system'
+import { colours, Icon, type IconName, spokenName, Text, View } from '@/components/design-system'
 import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -35,12 +35,14 @@ function LabelledIcon({ icon, color, text, label, badge, testID, onPress, isHidd
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={spokenName(badge ? `${badge} ${text}` : text, label)}
+      accessibilityLabel={spokenName(text, badge ? `${badge}, ${label}` : label)}
       onPress={onPress}
       testID={testID}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, isHidden && styles.hidden]}
     >
-      <Icon name={icon} width={22} height={22} color={color} badgeLabel={badge} />
+      <View aria-hidden>
+        <Icon name={icon} width={22} height={22} color={color} badgeLabel={badge} />
+      </View>
       <Text variant="legal" medium color={colours.brand.dark.value} maxFontSizeMultiplier={1.25}>
         {text}
       </Text>

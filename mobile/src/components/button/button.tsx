@@ -17,8 +17,8 @@ import { PressMargin } from '../../utilities/press-margin'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
+import { isOffWhileBusy, markBusy } from './busy'
 import { buttonTheme, type ButtonTheme } from './button-theme'
-import { keepFocus } from './keep-focus'
 
 export type ButtonVariant = 'filled' | 'outlined' | 'ghost'
 
@@ -87,6 +87,7 @@ export function Button({
   accessibilityLabel,
   ...props
 }: ButtonProps) {
+  const isOff = disabled || (loading && isOffWhileBusy)
   const row = disabled ? 'disabled' : theme
   const textColour = buttonTheme[row][variant].text
   const iconSize = size === 'small' ? 12 : 16
@@ -129,12 +130,14 @@ export function Button({
       {...accessibility({
         accessible: true,
         accessibilityRole: 'button' as const,
-        accessibilityState: { busy: loading, disabled: disabled || loading },
+        accessibilityState: { busy: loading, disabled: isOff },
         accessibilityLabel: spokenName(label, accessibilityLabel) ?? (loading ? label : undefined),
         ...props,
       })}
-      onPress={() => onPress?.()}
-      disabled={disabled || loading}
+      onPress={() => {
+        if (!loading) onPress?.()
+      }}
+      disabled={isOff}
       hitSlop={variant === 'ghost' ? textSlop : undefined}
       style={(state) => {
         const hovered = 'hovered' in state && state.hovered === true
@@ -159,7 +162,7 @@ export function Button({
       {variant === 'ghost' ? <PressMargin slop={textSlop} /> : null}
       {loading ? (
         <ActivityIndicator
-          ref={keepFocus}
+          ref={markBusy}
           testID="button-loading-icon"
           color={
             variant === 'outlined'

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 
 const reachable =
   'a[href], button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), [tabindex="0"]'
@@ -24,8 +24,13 @@ export function useModalFocus(layer: RefObject<unknown>, onDismiss: () => void) 
     }
   })
 
+  // What the modal holds may take the focus before the modal does.
+  const opener = useRef<Element>(null)
+  useLayoutEffect(() => {
+    opener.current = document.activeElement
+  }, [])
+
   useEffect(() => {
-    const opener = document.activeElement
     const box = layer.current as HTMLElement
     box.setAttribute('tabindex', '-1')
     box.style.setProperty('outline', 'none')
@@ -35,9 +40,8 @@ export function useModalFocus(layer: RefObject<unknown>, onDismiss: () => void) 
     return () => {
       document.removeEventListener('keydown', listen)
       const active = document.activeElement
-      if (opener instanceof HTMLElement && (!active || active === document.body || box.contains(active))) {
-        opener.focus({ preventScroll: true })
-      }
+      if (active && active !== document.body && !box.contains(active)) return
+      if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true })
     }
   }, [layer])
 }

@@ -19,8 +19,8 @@ export const toCard = (product: TopProduct | SearchItem): ProductCardItem => ({
   baseProductId: product.baseProductId,
   title: product.name,
   imageUrl: 'imageUrl' in product ? product.imageUrl : (product as TopProduct).imageUrls?.[0],
-  minPrice: product.price.min,
-  maxPrice: product.price.max,
+  minPrice: product.price?.min,
+  maxPrice: product.price?.max,
   variant: product.onOffer === 'Yes' ? 'promotion' : undefined,
 })
 

@@ -78,7 +78,11 @@ export function Category({ route }: { route: RouteOf<ShopStackParams, 'Category'
               <Text type="brand" variant="subheading" textAlign="center" accessibilityRole="header">
                 {page.t('CategoryScreen.brandsYouWillLove')}
               </Text>
-              <ScrollableAvatarMenu centred items={page.brandCarouselItems} testID="category-brand-carousel" />
+              <ScrollableAvatarMenu
+                centred
+                items={page.brandCarouselItems}
+                testID="category-brand-carousel"
+              />
             </View>
           ) : null}
         </Blocks>

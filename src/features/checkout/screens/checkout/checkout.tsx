@@ -4,6 +4,7 @@ import {
   Alert,
   Button,
   colours,
+  columnWidths,
   ExpandableRadio,
   KeyboardScrollView,
   LoadingSpinner,
@@ -27,7 +28,13 @@ export function Checkout() {
             <Alert theme="error" iconName="WarningFill" label={t('Common.somethingWentWrong')} />
           </View>
         ) : null}
-        <View fullWidth maxWidth={560} alignSelf="center" paddingHorizontal="lg" paddingVertical="xxl">
+        <View
+          fullWidth
+          maxWidth={columnWidths.form}
+          alignSelf="center"
+          paddingHorizontal="lg"
+          paddingVertical="xxl"
+        >
           <Stack spacing="lg">
             <Text variant="heading_2" textAlign="center" role="heading">
               {t('Checkout.secureCheckout')}

@@ -2,12 +2,12 @@ import { useRef } from 'react'
 import { type HostInstance, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
-import { Button, Carousel, colours, useSetFocus, View } from '@/components/design-system'
+import { Button, Carousel, colours, columnWidths, useSetFocus, View } from '@/components/design-system'
 
 import { ModalContent } from './modal-content'
 import { onboardingTutorialSheetId, useOnboardingTutorial } from './use-onboarding-tutorial'
 
-const widestSheet = 640
+const widestSheet = columnWidths.form
 
 /** Shows a newcomer around. */
 export function OnBoardingTutorialSheet() {

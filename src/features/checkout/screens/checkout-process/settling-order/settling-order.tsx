@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native'
 
-import { colours, PhoneNumber, Stack, Text, View } from '@/components/design-system'
+import { colours, columnWidths, PhoneNumber, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { STORES_PHONE_NUMBER } from '@/platform/config/links'
 
@@ -12,7 +12,13 @@ export function SettlingOrder() {
   const { isTaken, reference } = useSettlingOrder()
   return (
     <View flex bgColor={colours.neutral.snow.value} testID="settling-order">
-      <View fullWidth maxWidth={560} alignSelf="center" paddingHorizontal="lg" paddingVertical="xxl">
+      <View
+        fullWidth
+        maxWidth={columnWidths.form}
+        alignSelf="center"
+        paddingHorizontal="lg"
+        paddingVertical="xxl"
+      >
         <Stack spacing="xl">
           <ActivityIndicator size="large" color={colours.brand.base.value} />
           <View accessible role="status" accessibilityLiveRegion="polite" style={{ gap: 12 }}>
