@@ -35,6 +35,7 @@ Object.assign(expo.modules, {
     getCurrentPositionAsync: async () => ({ coords: phone.position }),
   },
   ExpoTrackingTransparency: { requestPermissionsAsync: ask('tracking') },
+  ExpoClipboard: { setStringAsync: async () => true },
   ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: ask('review') },
   ExpoWebBrowser: {
     // iOS has a sheet that gives the address it came back to; Android a browser that opens the app by a link.

@@ -1,5 +1,3 @@
-import { Clipboard } from 'react-native'
+import { setStringAsync } from 'expo-clipboard'
 
-export const copyText = (text: string) => {
-  Clipboard.setString(text)
-}
+export const copyText = (text: string) => void setStringAsync(text).catch(() => undefined)

@@ -17,7 +17,7 @@ import { PressMargin } from '../../utilities/press-margin'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
-import { isOffWhileBusy, markBusy } from './busy'
+import { BusyMark, isOffWhileBusy } from './busy'
 import { buttonTheme, type ButtonTheme } from './button-theme'
 
 export type ButtonVariant = 'filled' | 'outlined' | 'ghost'
@@ -160,9 +160,9 @@ export function Button({
       }}
     >
       {variant === 'ghost' ? <PressMargin slop={textSlop} /> : null}
+      {loading ? <BusyMark /> : null}
       {loading ? (
         <ActivityIndicator
-          ref={markBusy}
           testID="button-loading-icon"
           color={
             variant === 'outlined'

@@ -1,9 +1,11 @@
 /** An element that is switched off loses the focus, and whoever uses the keyboard their place. */
 export const isOffWhileBusy = false
 
-/** Says by the spinner's button that it takes no press for now. */
-export const markBusy = (spinner: unknown) => {
-  const button = spinner instanceof HTMLElement ? spinner.closest('button') : null
+const mark = (element: HTMLElement) => {
+  const button = element.closest('button')
   button?.setAttribute('aria-disabled', 'true')
   return () => button?.removeAttribute('aria-disabled')
 }
+
+/** Says of the button around it that it takes no press for now. */
+export const BusyMark = () => <span hidden ref={mark} />

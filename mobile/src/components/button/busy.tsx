@@ -1,3 +1,3 @@
 /** A busy button is switched off. */
 export const isOffWhileBusy = true
-export const markBusy = undefined
+export const BusyMark = () => null
