@@ -30,11 +30,12 @@ test('a bag of food goes into the basket on repeat, once its interval is chosen'
   await page.getByTestId('product-details-frequency-picker').selectOption({ label: 'Every 4 weeks' })
   await expect(page.getByText('Please select a frequency')).toBeHidden()
   await page.getByLabel('Item Quantity 1').selectOption('2')
-  await add(page).click()
+  await add(page).press('Enter')
   const sheet = page.getByRole('dialog', { name: 'Added to basket' })
   await expect(sheet.getByText('Tovenwick Complete Dry Dog Food')).toBeVisible()
   await sheet.getByRole('button', { name: 'Continue shopping' }).click()
   await expect(sheet).toBeHidden()
+  await expect(add(page)).toBeFocused()
   await expect(size(page, '6kg')).toBeChecked()
 })
 

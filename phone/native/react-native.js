@@ -27,6 +27,7 @@ phone.prepare = (link = null) => {
   const { Image, Linking, NativeModules, UIManager, View } = require('react-native')
   Linking.getInitialURL = async () => link
   Image.prefetch = async () => true
+  Image.getSize = (_address, tell) => tell(320, 240)
   UIManager.getViewManagerConfig = () => ({ Commands: {} })
   View.prototype.getBoundingClientRect = () => ({ top: 0 })
   NativeModules.RNKeychainManager = { getGenericPasswordForOptions: async () => false }

@@ -22,6 +22,9 @@ const find = (name: Name) => {
   return found
 }
 
+/** Turns of a second each. Once a journey has failed, the next ones on the same phone needn't wait for long. */
+let patience = 100
+
 /**
  * Waits by turns, not by the clock: compiling a screen for the first time, or a busy machine, may halt everything
  * for longer than any limit, but only for one turn.
@@ -33,7 +36,8 @@ const patiently = async <T>(look: () => T) => {
     try {
       return await library().waitFor(look, { timeout: 1000 })
     } catch (error) {
-      if (turn < 100) continue
+      if (turn < patience) continue
+      patience = 10
       const { message } = error as Error
       const failure = new Error(`${message}\nOn the screen: ${words().join(' | ')}`)
       failure.stack = stack.replace('Error', failure.message)
@@ -75,6 +79,24 @@ export const type = async (field: Name, text: string) => {
 export const enter = async (field: Name, text: string) => {
   await type(field, text)
   await library().fireEvent(await see(field), 'submitEditing', { nativeEvent: { text } })
+}
+
+type Picker = { items?: { label: string; value?: unknown }[] }
+
+/** Chooses from the system's own list, which a field opens: a wheel with a "Done" on iOS, a dialog on Android. */
+export const choose = async (field: Name, label: string) => {
+  await press(field)
+  const { fireEvent, screen } = library()
+  const isPicker = ({ props }: Element) =>
+    (props as Picker).items?.some((item) => item.label === label) === true
+  const picker = screen.container.queryAll(isPicker)[0]
+  if (!picker) throw new Error(`Nothing offers "${label}"`)
+  const { items = [] } = picker.props as Picker
+  const index = items.findIndex((item) => item.label === label)
+  if (process.env.EXPO_OS === 'android')
+    return fireEvent(picker, 'select', { nativeEvent: { position: index } })
+  await fireEvent(picker, 'change', { nativeEvent: { newValue: items[index]?.value, newIndex: index } })
+  return press('Done')
 }
 
 /** The menu at the side stays hidden in tests, since nothing slides. */

@@ -18,7 +18,8 @@ export async function run(args: string[]) {
   const results = mkdtempSync(join(tmpdir(), 'tovenwick-test-'))
   const jest = join(results, 'jest.json')
   const journeys = join(results, 'journeys.json')
-  const bundle = ['expo', 'export', '-p', 'ios', '-p', 'android', '--max-workers', String(half)]
+  // Minifying and bytecode prove nothing more, and take a quarter of the time.
+  const bundle = 'expo export -p ios -p android --no-minify --no-bytecode'.split(' ')
   const onPhone = (platform: string): Task => {
     const report = join(results, `${platform}.json`)
     const options = ['--ci', '--silent', `--maxWorkers=${phoneWorkers}`, '--json', `--outputFile=${report}`]
@@ -58,7 +59,7 @@ export async function run(args: string[]) {
     },
     {
       name: 'phone apps',
-      command: [...bundle, '--output-dir', join(results, 'phones')],
+      command: [...bundle, '--max-workers', String(half), '--output-dir', join(results, 'phones')],
       env: quietExpo,
       cores: half,
     },

@@ -2,16 +2,26 @@ import { api } from '@/api/api'
 import type { BaseProduct, FreeDeliveryOption } from '@/api/contract/product'
 import { records } from '@/api/logger'
 
-/** A new product may have no pictures yet. */
-type ProductAnswer = Omit<BaseProduct, 'imageUrls'> & { imageUrls?: string[] | null }
+type Listed = 'brand' | 'callouts' | 'imageUrls' | 'promotionDescriptions'
+
+/** A new product may have no pictures or brand yet, and its lists may have gaps. */
+type ProductAnswer = Omit<BaseProduct, Listed> & {
+  [Key in Listed]?: (NonNullable<BaseProduct[Key]>[number] | null)[] | null
+}
+
+const filled = <Entry>(list: (Entry | null)[] | null | undefined) =>
+  (list ?? []).filter((entry) => entry !== null)
 
 export const productApi = api.injectEndpoints({
   endpoints: (build) => ({
     getProductById: build.query<BaseProduct, string>({
       query: (baseProductId) => `api/v1/product/${encodeURIComponent(baseProductId)}`,
-      transformResponse: ({ imageUrls, ...product }: ProductAnswer) => ({
+      transformResponse: (product: ProductAnswer) => ({
         ...product,
-        imageUrls: imageUrls ?? [],
+        brand: filled(product.brand),
+        callouts: filled(product.callouts),
+        imageUrls: filled(product.imageUrls),
+        promotionDescriptions: filled(product.promotionDescriptions),
       }),
       providesTags: ['Product'],
       onQueryStarted: records('PRODUCT_API_QUERY_STARTED', (baseProductId) => baseProductId),

@@ -1,0 +1,30 @@
+import { choose, chooseFromMenu, press, see, type } from './support/hands'
+import { startAsHannah } from './support/steps'
+
+beforeAll(startAsHannah)
+
+test('a customer changes their number, and sees their orders', async () => {
+  await chooseFromMenu('My account')
+  await press('My account')
+  await press('Personal details')
+  await press(/edit personal details$/)
+  await type('Mobile number', '07700900999')
+  await press(/^Save contact details/)
+  await see('Your contact details have been updated')
+  await see('07700900999')
+
+  await press('Personal details')
+  await press('Orders')
+  await see('3 results')
+})
+
+test('a customer has more of a product in each delivery', async () => {
+  await press('Orders')
+  await press('My petcare plans')
+  await press('Manage plan TW-118204')
+  await choose('Item Quantity 1', '5')
+  await press('Save changes')
+  await see('Plan updated successfully')
+  await press('Manage plan TW-118204')
+  await see('Item Quantity 5')
+})
