@@ -1,5 +1,6 @@
 // The package's main file would bring all of its runtime along.
 import registerRootComponent from 'expo/build/launch/registerRootComponent'
+
 import { App } from '@/app/app'
 
 // In development /gallery shows the design system by itself.

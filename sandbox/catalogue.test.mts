@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
+
 import type { BasketSummary } from '../src/api/contract/basket.ts'
 import type { PetCareCentreSearchResponse } from '../src/api/contract/pet-care-centres.ts'
 import type { BaseProduct } from '../src/api/contract/product.ts'

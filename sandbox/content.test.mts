@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
+
 import type { ExploreMenuNode, TopProductsContent } from '../src/api/contract/content.ts'
 import { makeServer } from './core/server.mts'
 

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { after, describe, test } from 'node:test'
+
 import { makeServer } from './core/server.mts'
 
 const app = await makeServer()

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs'
 import { join } from 'node:path'
+
 import { openOutsidePages } from './checkout/outside-pages.mts'
 import { makeServer } from './core/server.mts'
 

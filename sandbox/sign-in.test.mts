@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { createHash, randomBytes } from 'node:crypto'
 import { after, describe, test } from 'node:test'
+
 import { makeServer } from './core/server.mts'
 import { demoPassword } from './customers/accounts.mts'
 

@@ -6,6 +6,7 @@ import { mkdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { chromium } from '@playwright/test'
+
 import { findChromium } from './lib/chromium.mts'
 import { openPort } from './lib/ports.mts'
 

@@ -4,6 +4,7 @@ import { spawn } from 'node:child_process'
 import { existsSync, readdirSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+
 import { install, ownNode } from './install.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))

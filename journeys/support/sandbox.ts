@@ -1,4 +1,5 @@
-import { type APIRequestContext, expect, type Page } from '@playwright/test'
+import { expect, type APIRequestContext, type Page } from '@playwright/test'
+
 import type { AnswerPlan } from '../../sandbox/core/answers.mts'
 import type { ReceivedRequest } from '../../sandbox/core/requests.mts'
 

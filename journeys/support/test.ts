@@ -1,4 +1,5 @@
 import { test as base } from '@playwright/test'
+
 import { seeTutorial } from './past-tutorial'
 import { Sandbox } from './sandbox'
 

@@ -1,5 +1,6 @@
 // Made by scripts/design-system-entry.mjs. Run it after adding a component.
 import type { ReactElement } from 'react'
+
 import e0 from './components/accordion/accordion.examples'
 import e1 from './components/account-card/account-card.examples'
 import e2 from './components/account-menu/account-menu.examples'

@@ -1,4 +1,5 @@
 import type * as Library from '@testing-library/react-native'
+
 import { phone } from './phone'
 
 /** Looked up each time: a new start of the app has React anew, and with it this library. */

@@ -1,4 +1,5 @@
 import type * as Library from '@testing-library/react-native'
+
 import { library } from './app'
 
 /** The words on the screen, or those for screen readers. */

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type {
   BasketDiscount,
   BasketLine,
@@ -8,14 +9,12 @@ import type {
 } from '../../src/api/contract/basket.ts'
 import { accounts } from '../customers/customers.mts'
 import { vouchers } from '../customers/vouchers.mts'
-import { countOf } from './baskets.mts'
-import type { Basket, HeldLine } from './baskets.mts'
+import { countOf, type Basket, type HeldLine } from './baskets.mts'
 import { openCodes, voucherRules } from './discount-codes.mts'
 import { picturesOf, variantPictures } from './pictures.mts'
 import { intervalsOf, pounds, sellsOnce } from './prices.mts'
 import { findVariant } from './products.mts'
-import { codeSaving, lineOffer, linePrice, offerSavings, regularPrice } from './savings.mts'
-import type { TillLine } from './savings.mts'
+import { codeSaving, lineOffer, linePrice, offerSavings, regularPrice, type TillLine } from './savings.mts'
 import { stockOf, waysOf } from './stock.mts'
 
 type Held = HeldLine & TillLine

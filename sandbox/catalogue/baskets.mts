@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
+
 import type {
   AddOneTimeItemBody,
   AddSubscriptionItemBody,

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { HomeDeliveryOption } from '../../src/api/contract/checkout.ts'
 import type { CollectionDateOption } from '../../src/api/contract/orders.ts'
 import { findPostcode } from './places.mts'

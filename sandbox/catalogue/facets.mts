@@ -1,8 +1,6 @@
 import type { SearchFacet, SearchFacetOption } from '../../src/api/contract/search.ts'
-import type { Category } from './categories.mts'
-import { departments, findCategory, lineage } from './categories.mts'
-import { attributes, deepest, passes, priceLimit, prices } from './filters.mts'
-import type { Filters } from './filters.mts'
+import { departments, findCategory, lineage, type Category } from './categories.mts'
+import { attributes, deepest, passes, priceLimit, prices, type Filters } from './filters.mts'
 import type { Product } from './products.mts'
 
 const yesLabels: Record<string, string> = {

@@ -1,9 +1,7 @@
-import type { Category } from './categories.mts'
-import { findCategory, lineage } from './categories.mts'
+import { findCategory, lineage, type Category } from './categories.mts'
 import { lifeStageOf } from './labels.mts'
 import { priceToday, sellsOnRepeat } from './prices.mts'
-import { departmentOf, isHealthPlan } from './products.mts'
-import type { Product } from './products.mts'
+import { departmentOf, isHealthPlan, type Product } from './products.mts'
 
 export type Filters = Record<string, string[]>
 

@@ -1,11 +1,10 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { FlavourMark } from '../pictures/flavour-marks.mts'
-import { drawInUse, drawProduct, drawServing } from '../pictures/product-picture.mts'
-import type { ProductArt } from '../pictures/product-picture.mts'
+import { drawInUse, drawProduct, drawServing, type ProductArt } from '../pictures/product-picture.mts'
 import { findBrand } from './brands.mts'
 import { isFood } from './labels.mts'
-import { findProduct, findVariant, numberFor } from './products.mts'
-import type { Product, Variant } from './products.mts'
+import { findProduct, findVariant, numberFor, type Product, type Variant } from './products.mts'
 
 const folder = (request: FastifyRequest) => `${request.protocol}://${request.host}/cdn/products/`
 

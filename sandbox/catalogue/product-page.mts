@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type {
   BaseProduct,
   ItemSelector,
@@ -22,8 +23,7 @@ import {
   sellsOnRepeat,
   span,
 } from './prices.mts'
-import { isHealthPlan } from './products.mts'
-import type { Product, Variant } from './products.mts'
+import { isHealthPlan, type Product, type Variant } from './products.mts'
 import { isInStock, waysOf } from './stock.mts'
 import { textsOf } from './texts.mts'
 

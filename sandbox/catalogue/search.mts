@@ -1,11 +1,9 @@
 import type { SearchProduct, SearchResponse } from '../../src/api/contract/search.ts'
 import { facetsOf } from './facets.mts'
-import { passes, prices } from './filters.mts'
-import type { Filters } from './filters.mts'
+import { passes, prices, type Filters } from './filters.mts'
 import { offerNameOf } from './labels.mts'
 import { amountOf, bulkOf, isReduced, pounds } from './prices.mts'
-import { products } from './products.mts'
-import type { Product } from './products.mts'
+import { products, type Product } from './products.mts'
 import { matchScore } from './words.mts'
 
 export type Search = {

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
-import type { Session } from '../core/session.mts'
-import { defineState } from '../core/session.mts'
+
+import { defineState, type Session } from '../core/session.mts'
 import { findVariant, numberFor } from './products.mts'
 import type { StockKind } from './ranges.mts'
 

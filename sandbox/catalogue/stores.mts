@@ -4,8 +4,7 @@ import type {
   PetCareCentreSearchResult,
 } from '../../src/api/contract/pet-care-centres.ts'
 import { slugOf } from './categories.mts'
-import { milesBetween } from './places.mts'
-import type { Position } from './places.mts'
+import { milesBetween, type Position } from './places.mts'
 import { numberFor } from './products.mts'
 
 /** Parts of a centre: R a store, V a vet practice, G a grooming salon; 24: its vets never close. */

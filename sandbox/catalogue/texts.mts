@@ -2,8 +2,7 @@ import type { BaseProduct, ProductGuide } from '../../src/api/contract/product.t
 import { findBrand } from './brands.mts'
 import { departments, lineage } from './categories.mts'
 import { isFood, isMedical, lifeStageOf } from './labels.mts'
-import { isHealthPlan } from './products.mts'
-import type { Product } from './products.mts'
+import { isHealthPlan, type Product } from './products.mts'
 
 type Texts = Omit<
   BaseProduct,

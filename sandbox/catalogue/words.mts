@@ -1,6 +1,5 @@
 import { categories, lineage } from './categories.mts'
-import { products } from './products.mts'
-import type { Product } from './products.mts'
+import { products, type Product } from './products.mts'
 
 /** "Puppies'" and "puppy" are one word, so are "toys" and "toy". */
 const stem = (word: string): string =>

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
+
 import type {
   CheckoutResponse,
   CreateCheckoutBody,
@@ -8,8 +9,7 @@ import type {
   PersonalDetailsBody,
 } from '../../src/api/contract/checkout.ts'
 import { summaryOf } from '../catalogue/basket-summary.mts'
-import { requireBasket } from '../catalogue/baskets.mts'
-import type { Basket } from '../catalogue/baskets.mts'
+import { requireBasket, type Basket } from '../catalogue/baskets.mts'
 import { canDeliver, collectionAt, homeDeliveryOptions } from '../catalogue/delivery.mts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { defineState } from '../core/session.mts'

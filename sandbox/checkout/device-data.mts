@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+
 import { Refusal } from '../core/refusal.mts'
 import { signToken } from '../core/tokens.mts'
 

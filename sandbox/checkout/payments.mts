@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
+
 import type { PaymentResult } from '../../src/api/contract/checkout.ts'
 import type { NewPaymentCard, PaymentCard } from '../../src/api/contract/customers.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
@@ -8,10 +9,16 @@ import { signToken } from '../core/tokens.mts'
 import type { Account } from '../customers/accounts.mts'
 import { outcomeOf, saveCard } from '../customers/cards.mts'
 import { accounts } from '../customers/customers.mts'
-import { plans } from '../customers/plans.mts'
 import type { PaidWith } from '../customers/orders.mts'
-import { asCheckout, canSupply, checkouts, isCollected, requireCheckout } from './checkouts.mts'
-import type { Checkout } from './checkouts.mts'
+import { plans } from '../customers/plans.mts'
+import {
+  asCheckout,
+  canSupply,
+  checkouts,
+  isCollected,
+  requireCheckout,
+  type Checkout,
+} from './checkouts.mts'
 
 export type Payment = {
   id: string

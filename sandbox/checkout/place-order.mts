@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { OrderConfirmationSummary } from '../../src/api/contract/checkout.ts'
 import { closeBasket } from '../catalogue/baskets.mts'
 import { Refusal } from '../core/refusal.mts'
 import { accounts } from '../customers/customers.mts'
-import { asOrder, orders } from '../customers/orders.mts'
-import type { PlacedOrder } from '../customers/orders.mts'
+import { asOrder, orders, type PlacedOrder } from '../customers/orders.mts'
 import { startPlans } from '../customers/plans.mts'
 import { vouchers } from '../customers/vouchers.mts'
 import { checkouts, collectionDate, dayInWords, isCollected, requireCheckout } from './checkouts.mts'

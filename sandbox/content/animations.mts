@@ -1,8 +1,7 @@
-import { drawHead } from '../pictures/animal-heads.mts'
-import type { Animal } from '../pictures/animal-heads.mts'
+import { drawHead, type Animal } from '../pictures/animal-heads.mts'
 import { drawNamedPicture } from '../pictures/named-pictures.mts'
-import { drawProp } from '../pictures/scenes.mts'
 import type { Prop } from '../pictures/props.mts'
+import { drawProp } from '../pictures/scenes.mts'
 
 /** When (seconds) a value is reached; the way there eases in and out. */
 type Steps = [at: number, value: number[]][]

@@ -1,13 +1,9 @@
 import type { BrandBannerBlock, BrandPage, BrandPageBlock } from '../../src/api/contract/content.ts'
-import { findBrand } from '../catalogue/brands.mts'
-import type { Brand } from '../catalogue/brands.mts'
-import { lineage, slugOf } from '../catalogue/categories.mts'
-import type { Category } from '../catalogue/categories.mts'
-import { products } from '../catalogue/products.mts'
-import type { Product } from '../catalogue/products.mts'
+import { findBrand, type Brand } from '../catalogue/brands.mts'
+import { lineage, slugOf, type Category } from '../catalogue/categories.mts'
+import { products, type Product } from '../catalogue/products.mts'
 import { generalTiles } from './category-pages.mts'
-import { richText } from './document.mts'
-import type { Documents, Reader } from './document.mts'
+import { richText, type Documents, type Reader } from './document.mts'
 import { brandSearch } from './paths.mts'
 
 /** Brands with a page of their own design. */

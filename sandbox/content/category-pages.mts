@@ -9,8 +9,7 @@ import type {
   WhatsOnCardPage,
 } from '../../src/api/contract/content.ts'
 import { findBrand } from '../catalogue/brands.mts'
-import { departments, findCategory, lineage, slugOf } from '../catalogue/categories.mts'
-import type { Category } from '../catalogue/categories.mts'
+import { departments, findCategory, lineage, slugOf, type Category } from '../catalogue/categories.mts'
 import { products } from '../catalogue/products.mts'
 import { cdnOf } from './cdn.mts'
 import type { Documents, Reader } from './document.mts'

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { ContentImage, PortableTextBlock } from '../../src/api/contract/content.ts'
 
 /** What a document may depend on. */

@@ -1,9 +1,7 @@
 import type { Animal } from '../pictures/animal-heads.mts'
 import { letter } from '../pictures/lettering.mts'
-import { propAt } from '../pictures/props.mts'
-import type { Prop } from '../pictures/props.mts'
-import { heart } from './scenes.mts'
-import type { Scene } from './scenes.mts'
+import { propAt, type Prop } from '../pictures/props.mts'
+import { heart, type Scene } from './scenes.mts'
 
 const green = '#00871E'
 const deep = '#0B3B37'

@@ -1,5 +1,4 @@
-import { headAt } from '../pictures/animal-heads.mts'
-import type { Animal } from '../pictures/animal-heads.mts'
+import { headAt, type Animal } from '../pictures/animal-heads.mts'
 import { darken, lighten } from '../pictures/colour.mts'
 import { letter } from '../pictures/lettering.mts'
 

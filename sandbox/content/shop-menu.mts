@@ -7,8 +7,7 @@ import type {
   SiteNavigationCategoriesDocument,
 } from '../../src/api/contract/content.ts'
 import { brands } from '../catalogue/brands.mts'
-import { departments, findCategory, lineage } from '../catalogue/categories.mts'
-import type { Category } from '../catalogue/categories.mts'
+import { departments, findCategory, lineage, type Category } from '../catalogue/categories.mts'
 import { products } from '../catalogue/products.mts'
 import type { Documents, Reader } from './document.mts'
 import { listingOf, onOffer, search } from './paths.mts'

@@ -8,10 +8,8 @@ import type {
   SupportCategoryPage,
   SupportLandingPage,
 } from '../../src/api/contract/content.ts'
-import { richText } from './document.mts'
-import type { Documents, Reader } from './document.mts'
-import { helpCategories } from './questions.mts'
-import type { HelpCategory } from './questions.mts'
+import { richText, type Documents, type Reader } from './document.mts'
+import { helpCategories, type HelpCategory } from './questions.mts'
 
 const liveChat = 'navigation/live-chat'
 

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+
 import { merge } from './merge.mts'
 import { sessionOf } from './session.mts'
 

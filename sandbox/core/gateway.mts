@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+
 import { problem, Refusal, unauthorised } from './refusal.mts'
 import { tokenOf } from './tokens.mts'
 

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
+
 import { sessionOf } from './session.mts'
 
 export interface ReceivedRequest {

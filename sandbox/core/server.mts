@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs'
 import cors from '@fastify/cors'
-import Fastify from 'fastify'
-import type { FastifyError, FastifyInstance, FastifyRequest } from 'fastify'
+import Fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify'
+
 import { changeAnswers } from './answers.mts'
 import { serveApp } from './files.mts'
 import { guardGateway, refuseUnknown, rememberMethods } from './gateway.mts'

@@ -1,7 +1,8 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { PlannedAnswer } from './answers.mts'
-import type { ReceivedRequest } from './requests.mts'
 import { merge } from './merge.mts'
+import type { ReceivedRequest } from './requests.mts'
 import { tokenOf } from './tokens.mts'
 
 /** Everything that one test, or one person at the browser, sees and changes. */

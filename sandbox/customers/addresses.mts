@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+
 import type { CustomerAddress } from '../../src/api/contract/customers.ts'
 
 export type AddressBody = Omit<CustomerAddress, 'id' | 'isPrimary'> & { isPrimary?: boolean }

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+
 import type { NewPaymentCard, PaymentCard } from '../../src/api/contract/customers.ts'
 import { Refusal } from '../core/refusal.mts'
 import { makePrimary } from './addresses.mts'

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
+
 import { notFound, unauthorised } from '../core/refusal.mts'
 import { defineState } from '../core/session.mts'
 import { tokenOf } from '../core/tokens.mts'
-import { emptyAccount, seedAccounts } from './accounts.mts'
-import type { Account } from './accounts.mts'
+import { emptyAccount, seedAccounts, type Account } from './accounts.mts'
 
 /** Everybody known to this session, by customer id. */
 export const accounts = defineState('accounts', seedAccounts)

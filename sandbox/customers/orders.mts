@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { CustomerOrder, OrderParcel } from '../../src/api/contract/orders.ts'
 import { summaryOf } from '../catalogue/basket-summary.mts'
 import type { Basket, HeldLine } from '../catalogue/baskets.mts'

@@ -1,4 +1,5 @@
 import { Resvg } from '@resvg/resvg-js'
+
 import { drawScene, type Actor } from '../pictures/scenes.mts'
 
 const taken = new Map<string, { content: string; name: string }>()

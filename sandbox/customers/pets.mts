@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+
 import type { CustomerPet, NewPet } from '../../src/api/contract/customers.ts'
 import { Refusal } from '../core/refusal.mts'
 import { checkPetType } from './pet-types.mts'

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type {
   HealthPlanSubscriptions,
   Subscription,
@@ -11,7 +12,7 @@ import { findVariant } from '../catalogue/products.mts'
 import { findCentre } from '../catalogue/stores.mts'
 import { cdnOf } from '../content/cdn.mts'
 import { accounts } from './customers.mts'
-import { type HeldPlan, type PlanLine, plansOf } from './plans.mts'
+import { plansOf, type HeldPlan, type PlanLine } from './plans.mts'
 
 const dayIn = (days: number) => new Date(Date.now() + days * 86_400_000)
 

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { FastifyRequest } from 'fastify'
+
 import type { PaymentCard } from '../../src/api/contract/customers.ts'
 import type { PlanItemUpdate } from '../../src/api/contract/subscriptions.ts'
 import type { Basket, RepeatChoice } from '../catalogue/baskets.mts'

@@ -1,5 +1,6 @@
-import type { CustomerDiscount, VoucherDetails } from '../../src/api/contract/discounts.ts'
 import type { FastifyRequest } from 'fastify'
+
+import type { CustomerDiscount, VoucherDetails } from '../../src/api/contract/discounts.ts'
 import { defineState } from '../core/session.mts'
 import { barcode } from './barcode.mts'
 import { findCustomer } from './customers.mts'

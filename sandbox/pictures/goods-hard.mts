@@ -1,6 +1,6 @@
+import { headAt } from './animal-heads.mts'
 import { ground } from './canvas.mts'
 import { darken, lighten } from './colour.mts'
-import { headAt } from './animal-heads.mts'
 import type { Drawing } from './goods-soft.mts'
 
 const bars = (x: number, y: number, width: number, height: number, step = 30) =>

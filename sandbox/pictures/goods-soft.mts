@@ -1,7 +1,7 @@
 import { standing } from './animal-bodies.mts'
+import { headAt, type Animal } from './animal-heads.mts'
 import { ground } from './canvas.mts'
 import { darken, lighten } from './colour.mts'
-import { headAt, type Animal } from './animal-heads.mts'
 
 /** Beds, toys and things to wear. Each takes its colour and the animal it is for. */
 export type Drawing = (tint: string, animal: Animal) => string

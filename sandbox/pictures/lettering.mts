@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
+
 import { readFont, type Font } from './font-outlines.mts'
 
 const faces = {

@@ -1,6 +1,5 @@
 import type { Animal } from './animal-heads.mts'
 import type { Prop } from './props.mts'
-import { servicePictures } from './service-pictures.mts'
 import {
   drawAvatar,
   drawFace,
@@ -11,6 +10,7 @@ import {
   type Scene,
   type Thing,
 } from './scenes.mts'
+import { servicePictures } from './service-pictures.mts'
 
 const sky = {
   mint: '#CDEFD8',

@@ -1,5 +1,5 @@
-import { headAt, type Animal } from './animal-heads.mts'
 import { standing } from './animal-bodies.mts'
+import { headAt, type Animal } from './animal-heads.mts'
 import { darken, lighten } from './colour.mts'
 import { letter, letterBlock } from './lettering.mts'
 import { propAt, type Prop } from './props.mts'

@@ -1,7 +1,7 @@
 import type { Animal } from './animal-heads.mts'
 import { letterBlock } from './lettering.mts'
 import { propAt, type Prop } from './props.mts'
-import { type Actor, drawProp, drawScene, type Scene, type Thing } from './scenes.mts'
+import { drawProp, drawScene, type Actor, type Scene, type Thing } from './scenes.mts'
 
 const mint = '#CDEFD8'
 const rose = '#FBCBD2'

@@ -1,5 +1,4 @@
-import { collectionAt, reaches } from '../catalogue/delivery.mts'
-import type { LineItem } from '../catalogue/delivery.mts'
+import { collectionAt, reaches, type LineItem } from '../catalogue/delivery.mts'
 import { stockOf } from '../catalogue/stock.mts'
 import { findCentre } from '../catalogue/stores.mts'
 import { notFound } from '../core/refusal.mts'

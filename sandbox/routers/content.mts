@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import { bookingsCopy } from '../content/bookings.mts'
 import { brandPages } from '../content/brand-pages.mts'
 import { categoryPages } from '../content/category-pages.mts'

@@ -1,5 +1,4 @@
-import { planAnswer, releaseAnswers } from '../core/answers.mts'
-import type { AnswerPlan } from '../core/answers.mts'
+import { planAnswer, releaseAnswers, type AnswerPlan } from '../core/answers.mts'
 import { notFound } from '../core/refusal.mts'
 import { body, defineRouter, text } from '../core/router.mts'
 import { changeState, closeSession, openSession, readState, sessionOf, stateNames } from '../core/session.mts'

@@ -1,8 +1,9 @@
 import type { FastifyRequest } from 'fastify'
+
+import { cdnOf } from '../content/cdn.mts'
+import { topOffers } from '../content/offers.mts'
 import { notFound } from '../core/refusal.mts'
 import { defineRouter } from '../core/router.mts'
-import { topOffers } from '../content/offers.mts'
-import { cdnOf } from '../content/cdn.mts'
 import { requireCustomer } from '../customers/customers.mts'
 import { asDetails, asDiscount, vouchersOf } from '../customers/vouchers.mts'
 

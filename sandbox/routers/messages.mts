@@ -1,9 +1,10 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { CustomerMessage } from '../../src/api/contract/communications.ts'
+import { cdnOf } from '../content/cdn.mts'
 import { notFound } from '../core/refusal.mts'
 import { defineRouter } from '../core/router.mts'
 import { defineState } from '../core/session.mts'
-import { cdnOf } from '../content/cdn.mts'
 import { requireCustomer } from '../customers/customers.mts'
 
 const welcome: CustomerMessage = {

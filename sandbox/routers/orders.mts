@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import { asConfirmation, placeOrder } from '../checkout/place-order.mts'
 import { notFound } from '../core/refusal.mts'
 import { body, defineRouter, text } from '../core/router.mts'

@@ -1,13 +1,14 @@
+import type { FastifyRequest } from 'fastify'
+
 import type { PlanDeliveryBody, PlanItemUpdate } from '../../src/api/contract/subscriptions.ts'
+import { findCentre } from '../catalogue/stores.mts'
 import { outsideOrigin } from '../checkout/outside-pages.mts'
 import { payments, startPayment } from '../checkout/payments.mts'
-import { findCentre } from '../catalogue/stores.mts'
 import { Refusal } from '../core/refusal.mts'
 import { body, defineRouter, number, text } from '../core/router.mts'
 import { requireCustomer } from '../customers/customers.mts'
 import { asSubscription, asUpcomingOrder, plansByPet, skipNext } from '../customers/plan-records.mts'
 import { changeLines, plansOf, requirePlan } from '../customers/plans.mts'
-import type { FastifyRequest } from 'fastify'
 
 type ById = { Params: { id: string } }
 

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { CustomerPet, NewPet } from '../../src/api/contract/customers.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { anyText, body, defineRouter, flag, number, text } from '../core/router.mts'

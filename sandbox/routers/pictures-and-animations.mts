@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
+
 import { brands } from '../catalogue/brands.mts'
 import { slugOf } from '../catalogue/categories.mts'
 import { animations } from '../content/animations.mts'

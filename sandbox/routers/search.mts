@@ -1,9 +1,9 @@
 import type { FastifyRequest } from 'fastify'
+
 import type { SearchQuery } from '../../src/api/contract/search.ts'
-import { picturesOf } from '../catalogue/pictures.mts'
 import { readFilters } from '../catalogue/filters.mts'
-import { search } from '../catalogue/search.mts'
-import type { Moment } from '../catalogue/search.mts'
+import { picturesOf } from '../catalogue/pictures.mts'
+import { search, type Moment } from '../catalogue/search.mts'
 import { isInStock } from '../catalogue/stock.mts'
 import { suggest } from '../catalogue/words.mts'
 import { Refusal } from '../core/refusal.mts'

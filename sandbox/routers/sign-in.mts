@@ -1,16 +1,15 @@
 import { createHash, randomUUID } from 'node:crypto'
 import { createReadStream } from 'node:fs'
 import type { FastifyReply, FastifyRequest } from 'fastify'
+
 import { notFound } from '../core/refusal.mts'
 import { defineRouter } from '../core/router.mts'
 import { openSession, sessionOf } from '../core/session.mts'
-import { issueAccessToken, signingKey, signToken } from '../core/tokens.mts'
-import type { Grant } from '../core/tokens.mts'
+import { issueAccessToken, signingKey, signToken, type Grant } from '../core/tokens.mts'
 import { accountByEmail, accounts, addAccount } from '../customers/customers.mts'
 import { codes, refreshTokens } from '../sign-in/grants.mts'
 import { changePasswordPage, createAccountPage, signedOutPage, signInPage } from '../sign-in/pages.mts'
-import { checkAuthorize, findPolicy } from '../sign-in/policies.mts'
-import type { AuthorizeQuery } from '../sign-in/policies.mts'
+import { checkAuthorize, findPolicy, type AuthorizeQuery } from '../sign-in/policies.mts'
 
 type Form = Partial<
   Record<

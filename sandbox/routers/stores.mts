@@ -1,6 +1,5 @@
 import type { PetCareCentreSearchResponse } from '../../src/api/contract/pet-care-centres.ts'
-import { findPostcode, findTown } from '../catalogue/places.mts'
-import type { Position } from '../catalogue/places.mts'
+import { findPostcode, findTown, type Position } from '../catalogue/places.mts'
 import { centres, centresNear, findCentre } from '../catalogue/stores.mts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { defineRouter } from '../core/router.mts'

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto'
+
 import type { Grant } from '../core/tokens.mts'
 
 /** Codes and refresh tokens work once: taking one removes it. */

@@ -1,7 +1,5 @@
-import type { Account } from '../customers/accounts.mts'
-import { demoPassword } from '../customers/accounts.mts'
-import type { Markup } from '../core/html.mts'
-import { html, logo, page } from '../core/html.mts'
+import { html, logo, page, type Markup } from '../core/html.mts'
+import { demoPassword, type Account } from '../customers/accounts.mts'
 
 const style = `
 body{min-height:100vh;background:#002828;display:flex;flex-direction:column;align-items:center}

@@ -1,5 +1,5 @@
-import type { Account } from '../customers/accounts.mts'
 import { notFound, Refusal } from '../core/refusal.mts'
+import type { Account } from '../customers/accounts.mts'
 
 interface Policy {
   name: string

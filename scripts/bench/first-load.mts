@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import type { Browser } from '@playwright/test'
-import { type Figure, median } from './figures.mts'
+
+import { median, type Figure } from './figures.mts'
 import { phone, slowDown } from './phone.mts'
 
 export interface Served {

@@ -1,4 +1,5 @@
 import type { Browser, BrowserContextOptions, Page } from '@playwright/test'
+
 import { seeTutorial } from '../../journeys/support/past-tutorial.ts'
 
 export const phone: BrowserContextOptions = {

@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test'
-import { type Figure, median } from './figures.mts'
+
+import { median, type Figure } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
 
 const terms = ['dry', 'cat', 'bed', 'toy', 'fish', 'treats', 'wet', 'collar', 'food']

@@ -1,4 +1,5 @@
 import type { Browser, CDPSession } from '@playwright/test'
+
 import type { Figure } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
 

@@ -1,8 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
+
+import { finishWebBuild } from '../lib/finish-web-build.mts'
 import { start } from '../lib/processes.mts'
 import { Stop } from '../lib/say.mts'
-import { finishWebBuild } from '../lib/finish-web-build.mts'
 import { quietExpo } from '../lib/web-build.mts'
 
 /** One text on a screen, built as the app is: what everything is measured against. */

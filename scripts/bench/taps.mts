@@ -1,6 +1,7 @@
 import type { Browser, Locator, Page } from '@playwright/test'
+
 import { Sandbox } from '../../journeys/support/sandbox.ts'
-import { type Figure, median } from './figures.mts'
+import { median, type Figure } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
 
 const runs = 9

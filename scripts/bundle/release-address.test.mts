@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+
 import { checkAddresses } from './release-address.js'
 
 const release = ['expo', 'export:embed', '--platform', 'android', '--dev', 'false']

@@ -1,4 +1,5 @@
 import { chromium } from '@playwright/test'
+
 import { isBusy, report } from '../bench/figures.mts'
 import { measureFirstLoad } from '../bench/first-load.mts'
 import { measureResultsPages } from '../bench/results-pages.mts'

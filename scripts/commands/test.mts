@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+
 import { checks } from '../lib/checks.mts'
 import { findChromium } from '../lib/chromium.mts'
 import { flags } from '../lib/say.mts'

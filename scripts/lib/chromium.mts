@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process'
-import { say, Stop } from './say.mts'
+
 import { start } from './processes.mts'
+import { say, Stop } from './say.mts'
 
 const names = [
   'chromium',

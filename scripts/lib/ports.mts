@@ -1,4 +1,5 @@
 import { createServer } from 'node:net'
+
 import { say, Stop } from './say.mts'
 
 const isFree = (port: number, host: string) =>

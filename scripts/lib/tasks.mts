@@ -1,4 +1,5 @@
 import { availableParallelism, totalmem } from 'node:os'
+
 import { start, type Environment } from './processes.mts'
 import { say } from './say.mts'
 

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+
 import type { Result } from './tasks.mts'
 
 const read = <T,>(file: string) => JSON.parse(readFileSync(file, 'utf8')) as T

@@ -10,9 +10,10 @@ import {
   utimesSync,
 } from 'node:fs'
 import { join, resolve } from 'node:path'
-import { say, Stop } from './say.mts'
+
 import { finishWebBuild } from './finish-web-build.mts'
 import { start } from './processes.mts'
+import { say, Stop } from './say.mts'
 import { cores } from './tasks.mts'
 
 const builds = resolve('build', 'web')

@@ -6,8 +6,14 @@ import { globalReducer } from '@/store/global-slice'
 
 import { setCommonApiHeaders } from './headers'
 import { createBaseQueryWithReauth } from './reauth'
-import { authReducer, customerReplaced, logOut, setAuthResult, setB2cInstance } from './sign-in/auth-slice'
-import type { AuthResult } from './sign-in/auth-slice'
+import {
+  authReducer,
+  customerReplaced,
+  logOut,
+  setAuthResult,
+  setB2cInstance,
+  type AuthResult,
+} from './sign-in/auth-slice'
 
 const setCustomerId = createAction<string>('setCustomerId')
 

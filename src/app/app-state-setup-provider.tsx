@@ -1,7 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
-import type { ReactNode } from 'react'
-import { AppState } from 'react-native'
-import type { AppStateStatus } from 'react-native'
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { AppState, type AppStateStatus } from 'react-native'
 
 import { onConnectionLost } from '@/platform/connection'
 import { setAppActive, setAppBackgrounded } from '@/store/global-slice'

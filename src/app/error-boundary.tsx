@@ -1,5 +1,4 @@
-import { Component } from 'react'
-import type { ReactNode } from 'react'
+import { Component, type ReactNode } from 'react'
 
 import { i18n } from '@/i18n/i18n'
 import { BlockingAlert } from '@/platform/alert'

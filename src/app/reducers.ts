@@ -2,19 +2,20 @@ import { combineReducers } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
 import { authReducer } from '@/api/sign-in/auth-slice'
-import { accountReducer } from '../features/customer/account-slice'
 import { basketReducer } from '@/features/basket/basket-slice'
 import { checkoutReducer } from '@/features/checkout/checkout-slice'
 import { paymentReducer } from '@/features/checkout/payment-slice'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
 import { customerReducer } from '@/features/customer/customer-slice'
 import { homeReducer } from '@/features/home/home-slice'
-import { jsonImageApi } from '../api/json-image-api'
 import { onboardingTutorialReducer } from '@/features/home/onboarding-tutorial-slice'
-import { registrationReducer } from '../features/customer/registration-slice'
 import { searchReducer } from '@/features/search/search-slice'
 import { vouchersReducer } from '@/features/vouchers/vouchers-slice'
 import { globalReducer } from '@/store/global-slice'
+
+import { jsonImageApi } from '../api/json-image-api'
+import { accountReducer } from '../features/customer/account-slice'
+import { registrationReducer } from '../features/customer/registration-slice'
 
 export const reducers = combineReducers({
   search: searchReducer,

@@ -1,9 +1,7 @@
-import { useEffect, useState } from 'react'
-import type { ReactNode } from 'react'
+import { useEffect, useState, type ReactNode } from 'react'
 
 import { loadCode } from '@/components/design-system'
-import { setSheetHostOpener } from '@/platform/sheets'
-import type { SheetHost as Host } from '@/platform/sheets'
+import { setSheetHostOpener, type SheetHost as Host } from '@/platform/sheets'
 
 type Opened = { SheetHost: typeof import('./sheet-host').SheetHost; onReady: (host: Host) => void }
 

@@ -1,5 +1,4 @@
-import { useEffect } from 'react'
-import type { ComponentType } from 'react'
+import { useEffect, type ComponentType } from 'react'
 import { registerSheet, SheetManager, SheetProvider } from 'react-native-actions-sheet'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
@@ -8,8 +7,7 @@ import { i18n } from '@/i18n/i18n'
 import { loadLateTexts } from '@/i18n/late-texts'
 import type { SheetHost as Host } from '@/platform/sheets'
 
-import { sheets } from './sheets'
-import type { SheetId, SheetProps } from './sheets'
+import { sheets, type SheetId, type SheetProps } from './sheets'
 
 const loaded = new Map<SheetId, ComponentType<SheetProps>>()
 

@@ -3,14 +3,18 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
 import { setB2cInstance } from '@/api/sign-in/auth-slice'
-import { useAuth } from '../features/customer/use-auth'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { setCheckoutId } from '@/features/checkout/checkout-slice'
 import { setCustomerEmail, setCustomerId } from '@/features/customer/customer-slice'
-import { SignInUnavailableError } from '@/platform/sign-in/types'
-import type { AuthResult, PublicClient, PublicClientConfig } from '@/platform/sign-in/types'
+import {
+  SignInUnavailableError,
+  type AuthResult,
+  type PublicClient,
+  type PublicClientConfig,
+} from '@/platform/sign-in/types'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
+import { useAuth } from '../features/customer/use-auth'
 import { store } from './store'
 
 jest.mock('@/telemetry/telemetry', () => ({

@@ -1,4 +1,5 @@
 import type { AuthResult } from '@/api/sign-in/auth-slice'
+
 import type { StoredRecord } from './migrations'
 
 const entries = new Map<string, string>()

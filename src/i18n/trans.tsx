@@ -1,8 +1,6 @@
-import { cloneElement, Fragment } from 'react'
-import type { ReactElement, ReactNode } from 'react'
+import { cloneElement, Fragment, type ReactElement, type ReactNode } from 'react'
 
-import { fillText, i18n } from './i18n'
-import type { TextValues } from './i18n'
+import { fillText, i18n, type TextValues } from './i18n'
 import type { Known, TextKey } from './text-key'
 
 type Components = Record<string, ReactElement<{ children?: ReactNode }>>

@@ -1,4 +1,5 @@
 import type { InitialState } from '@react-navigation/native'
+
 import type { ScreenName } from './routes'
 import { focusedRoute, stateFor } from './state-for'
 import { firstScreenOf } from './way-to'

@@ -1,5 +1,5 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native'
-import { type ComponentProps, type ReactElement, useEffect } from 'react'
+import { useEffect, type ComponentProps, type ReactElement } from 'react'
 
 import { useAppSelector } from '@/store/hooks'
 

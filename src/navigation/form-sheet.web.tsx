@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import type { ReactElement } from 'react'
-import { useRef } from 'react'
-import type { ViewInstance } from 'react-native'
-import { Pressable, StyleSheet } from 'react-native'
+import { useRef, type ReactElement } from 'react'
+import { Pressable, StyleSheet, type ViewInstance } from 'react-native'
 
 import {
   AnimatedView,

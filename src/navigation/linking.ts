@@ -1,4 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native'
+
 import { stateFromLink } from './links'
 import type { DrawerParams } from './routes'
 import { openFromState } from './state-for'

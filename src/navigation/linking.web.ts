@@ -1,4 +1,5 @@
 import type { LinkingOptions } from '@react-navigation/native'
+
 import { addressOf, stateFromAddress } from './addresses'
 import { stateFromLink } from './links'
 import type { DrawerParams } from './routes'

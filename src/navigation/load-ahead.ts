@@ -1,4 +1,5 @@
 import { splashEnded } from '@/features/home/splash-end'
+
 import type { ScreenName } from './routes'
 import { screenOf } from './screens'
 

@@ -1,13 +1,15 @@
 import {
   DefaultTheme,
+  NavigationContainer,
   type LinkingOptions,
   type NavigationAction,
-  NavigationContainer,
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native'
 import type { ReactNode } from 'react'
+
 import { colours } from '@/components/design-system'
 import { analytics } from '@/telemetry/analytics'
+
 import { SkipLink } from './page/page'
 import type { DrawerParams } from './routes'
 import { useHandleScreenChanges } from './use-handle-screen-changes'

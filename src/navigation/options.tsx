@@ -1,6 +1,8 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs'
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+
 import { colours } from '@/components/design-system'
+
 import { MainHeader } from './headers/main-header'
 
 /** What every stack starts from. */

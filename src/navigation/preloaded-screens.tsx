@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 
 type PreloadedScreens = {
   getPreloadedScreenForRootStack?: () => string | undefined

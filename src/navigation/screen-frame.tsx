@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactElement, Suspense, useDeferredValue, useEffect, useState } from 'react'
+import { Suspense, useDeferredValue, useEffect, useState, type ReactElement } from 'react'
 import { Platform } from 'react-native'
-import { latePart } from '@/components/design-system'
+
 import { Boundary } from '@/components/boundary/boundary'
+import { latePart } from '@/components/design-system'
 import { endFirstDraw } from '@/platform/first-draw'
+
 import { Loading } from './late-screen'
 import { loadAhead } from './load-ahead'
 import { Page } from './page/page'

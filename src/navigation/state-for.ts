@@ -1,4 +1,5 @@
 import { type InitialState, type NavigationState, type PartialState } from '@react-navigation/native'
+
 import { firstScreenOf, openingOf, wayTo } from './way-to'
 
 type State = NavigationState | PartialState<NavigationState> | InitialState

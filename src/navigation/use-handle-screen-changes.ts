@@ -1,13 +1,14 @@
 import { useNavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
+
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { SheetManager } from '@/platform/sheets'
 import { useAppSelector } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
 import { logErrorToAppInsights, trackPageView } from '@/telemetry/telemetry'
+
 import { isViewableWithoutVip } from './is-viewable-without-vip'
-import { RootStackRoutes } from './routes'
-import type { DrawerParams } from './routes'
+import { RootStackRoutes, type DrawerParams } from './routes'
 
 const joinSheet = 'accept-terms-sheet'
 

@@ -13,8 +13,8 @@ import {
   PetPlanStackRoutes,
   ShopStackRoutes,
   SupportStackRoutes,
+  type ScreenName,
 } from './routes'
-import type { ScreenName } from './routes'
 
 type Navigator = { screens: object; way: string[] }
 

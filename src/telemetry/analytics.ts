@@ -1,4 +1,5 @@
 import { analyticsService } from '@/platform/analytics'
+
 import { getContentGroup, getMappedScreenName } from './screen-names'
 
 export type AnalyticsPurchase = {

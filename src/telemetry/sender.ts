@@ -1,5 +1,7 @@
 import { ApplicationInsights } from '@microsoft/applicationinsights-web'
+
 import { config } from '@/platform/config'
+
 import type { TelemetrySender } from './client'
 
 /** The telemetry service's client. Import it only after the first screen: it is large. */

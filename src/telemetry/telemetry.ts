@@ -1,5 +1,6 @@
 import { config, isOn } from '@/platform/config'
 import { device } from '@/platform/device'
+
 import { createTelemetryClient, type TelemetryItem } from './client'
 import { events, type EventKey } from './events'
 

@@ -1,11 +1,11 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import {
-  type AnyObject,
   boolean,
-  type MakePartial,
   object,
-  type ObjectShape,
   string,
+  type AnyObject,
+  type MakePartial,
+  type ObjectShape,
   type TypeFromShape,
 } from 'yup'
 

@@ -1,5 +1,6 @@
 import { useRef, type ComponentRef } from 'react'
 import type { ScrollView } from 'react-native'
+
 import type { ScrollerOptions } from '../utilities/scroller-options'
 import { useReducedMotion } from './use-reduced-motion'
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react'
 import type { ScrollView } from 'react-native'
+
 import { dragToScroll } from '../utilities/drag-to-scroll'
 import { glide } from '../utilities/glide'
 import type { ScrollerOptions } from '../utilities/scroller-options'

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
+
 import { useReducedMotion } from './use-reduced-motion'
 
 /** An animated number that glides to `target` whenever it changes; the component isn't drawn per frame. */

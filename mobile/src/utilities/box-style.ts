@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+
 import { toLength, type SpacingValue } from '../tokens/spacing'
 import type { StyleProps } from './style-props'
 

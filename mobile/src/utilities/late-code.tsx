@@ -1,4 +1,5 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react'
+
 import { loadCode, onceReachable } from './load-code'
 
 type LateCode<Props> = { arrived?: ComponentType<Props>; loadAhead: () => Promise<ComponentType<Props>> }

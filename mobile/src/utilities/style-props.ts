@@ -1,4 +1,5 @@
 import type { DimensionValue, ViewStyle } from 'react-native'
+
 import type { SpacingValue } from '../tokens/spacing'
 
 type Length = DimensionValue

@@ -2,7 +2,9 @@ import { Component, useSyncExternalStore, type ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+
 import { colours, spacing, Stack, Text, theme, ThemeProvider, View } from '@/components/design-system'
+
 import { examples, type Example } from '../../../mobile/src/examples'
 import { Foundations } from './foundations'
 

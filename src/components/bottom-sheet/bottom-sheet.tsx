@@ -1,8 +1,8 @@
-import { type ReactNode, useRef } from 'react'
+import { useRef, type ReactNode } from 'react'
 import {
   Platform,
-  type StyleProp,
   useWindowDimensions,
+  type StyleProp,
   type ViewInstance,
   type ViewStyle,
 } from 'react-native'
@@ -11,11 +11,11 @@ import ActionSheet, { SheetManager } from 'react-native-actions-sheet'
 import type { SheetId } from '@/app/sheets'
 import {
   ActionSheetHeader,
-  type ActionSheetHeaderProps,
   colours,
   columnWidths,
   useModalFocus,
   View,
+  type ActionSheetHeaderProps,
 } from '@/components/design-system'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 

@@ -1,5 +1,4 @@
-import { Children } from 'react'
-import type { ReactNode } from 'react'
+import { Children, type ReactNode } from 'react'
 
 import { Boundary } from './boundary'
 

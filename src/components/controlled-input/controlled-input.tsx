@@ -1,9 +1,9 @@
 import {
+  useController,
   type Control,
   type FieldPath,
   type FieldPathValue,
   type FieldValues,
-  useController,
 } from 'react-hook-form'
 
 import { colours, TextInput, type TextInputProps } from '@/components/design-system'

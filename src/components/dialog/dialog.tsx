@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+
 import { Dialog as BaseDialog, type DialogProps as BaseDialogProps } from '@/components/design-system'
 import { analytics } from '@/telemetry/analytics'
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-import { type ModalHandle, useModal } from '@/components/design-system'
+import { useModal, type ModalHandle } from '@/components/design-system'
 
 import { useOneAtATime } from '../use-one-at-a-time'
 import { Dialog, type DialogProps } from './dialog'

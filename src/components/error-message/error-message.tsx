@@ -19,7 +19,13 @@ export function ErrorMessage({ title, description, button }: Props) {
   const { label, onPress } = button ?? { label: t('Common.errorMessage.buttonLabel'), onPress: goBack }
   return (
     <Stack spacing="sm" centerH marginHorizontal="lg" marginTop="jumbo">
-      <Image source={errorCat} style={{ width: 240, height: 180 }} contentFit="contain" accessibilityLabel="" accessible={false} />
+      <Image
+        source={errorCat}
+        style={{ width: 240, height: 180 }}
+        contentFit="contain"
+        accessibilityLabel=""
+        accessible={false}
+      />
       <Text variant="subheading" textAlign="center" accessibilityRole="header">
         {title ?? t('Common.errorMessage.title')}
       </Text>

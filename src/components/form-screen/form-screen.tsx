@@ -6,13 +6,13 @@ import {
   AnimatedView,
   animationStyles,
   Button,
-  type ButtonProps,
   colours,
   columnWidths,
   KeyboardScrollView,
   Stack,
   Text,
   View,
+  type ButtonProps,
 } from '@/components/design-system'
 
 type FormScreenProps = {

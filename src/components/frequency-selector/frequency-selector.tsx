@@ -4,11 +4,11 @@ import {
   colours,
   Icon,
   PickerSelect,
-  type PickerSelectProps,
   spacing,
   Stack,
   Text,
   View,
+  type PickerSelectProps,
 } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 

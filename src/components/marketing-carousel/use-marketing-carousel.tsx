@@ -6,6 +6,7 @@ import { ImageOnlyMarketingBlock } from '@/features/content/components/marketing
 import { TextHeaderMarketingBlock } from '@/features/content/components/marketing-tiles/text-header-marketing-block'
 import type { MarketingBlockProps } from '@/features/content/components/marketing-tiles/tile-frame'
 import { useTranslation } from '@/i18n/use-translation'
+
 import { Boundary } from '../boundary/boundary'
 
 const blocks = new Map<string, ComponentType<MarketingBlockProps>>([

@@ -2,8 +2,7 @@ import type { PortableTextBlockComponent } from '@portabletext/react'
 
 import { Text } from '@/components/design-system'
 
-import { blockStyles, SurroundingText, textStyles } from './styles'
-import type { BlockStyle } from './styles'
+import { blockStyles, SurroundingText, textStyles, type BlockStyle } from './styles'
 
 const isKnown = (style: string): style is BlockStyle => Object.hasOwn(blockStyles, style)
 

@@ -1,6 +1,5 @@
 import type { PortableTextListComponent, PortableTextListItemComponent } from '@portabletext/react'
-import { createContext, use } from 'react'
-import type { ReactNode } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { Text } from '@/components/design-system'

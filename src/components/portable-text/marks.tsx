@@ -1,10 +1,8 @@
 import type { PortableTextMarkComponent } from '@portabletext/react'
-import { use } from 'react'
-import type { ReactNode } from 'react'
+import { use, type ReactNode } from 'react'
 import { Linking } from 'react-native'
 
-import { colours, Text } from '@/components/design-system'
-import type { TextProps } from '@/components/design-system'
+import { colours, Text, type TextProps } from '@/components/design-system'
 
 import { markStyles, SurroundingText } from './styles'
 

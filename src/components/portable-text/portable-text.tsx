@@ -1,5 +1,9 @@
-import { mergeComponents, PortableText as Renderer } from '@portabletext/react'
-import type { PortableTextProps, PortableTextReactComponents } from '@portabletext/react'
+import {
+  mergeComponents,
+  PortableText as Renderer,
+  type PortableTextProps,
+  type PortableTextReactComponents,
+} from '@portabletext/react'
 
 import type { PortableTextBlock } from '@/api/contract/content'
 

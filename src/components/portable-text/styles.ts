@@ -1,6 +1,5 @@
 import { createContext } from 'react'
-import { StyleSheet } from 'react-native'
-import type { TextStyle } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 
 import { colours, spacing, typeface } from '@/components/design-system'
 

@@ -1,4 +1,4 @@
-import { spacing, type SpacingToken, View } from '@/components/design-system'
+import { spacing, View, type SpacingToken } from '@/components/design-system'
 
 type Props = { height?: SpacingToken; width?: SpacingToken }
 

@@ -1,6 +1,5 @@
-import { BasketItem as Base, type BasketItemProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { BasketItem as Base, type BasketItemProps } from 'pellory'
 
 import type { Translated } from './translated'
 

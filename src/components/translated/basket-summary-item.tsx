@@ -1,6 +1,5 @@
-import { BasketSummaryItem as Base, type BasketSummaryItemProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { BasketSummaryItem as Base, type BasketSummaryItemProps } from 'pellory'
 
 import type { Translated } from './translated'
 

@@ -1,6 +1,5 @@
-import { CreditCardTextInput as Base, type CreditCardTextInputProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { CreditCardTextInput as Base, type CreditCardTextInputProps } from 'pellory'
 
 import type { Translated } from './translated'
 

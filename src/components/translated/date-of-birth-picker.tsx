@@ -1,6 +1,5 @@
-import { DateOfBirthPicker as Base, type DateOfBirthPickerProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { DateOfBirthPicker as Base, type DateOfBirthPickerProps } from 'pellory'
 
 import type { Translated } from './translated'
 

@@ -1,7 +1,6 @@
-import { ErrorDisplay as Base } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
+import { ErrorDisplay as Base } from 'pellory'
 
 export function ErrorDisplay() {
   const { t } = useTranslation()

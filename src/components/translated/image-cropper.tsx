@@ -1,7 +1,6 @@
-import { ImageCropper as Base, type ImageCropperProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
+import { ImageCropper as Base, type ImageCropperProps } from 'pellory'
 
 import type { Translated } from './translated'
 

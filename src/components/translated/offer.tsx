@@ -1,6 +1,5 @@
-import { Offer as Base, type OfferProps as BaseProps } from 'pellory'
-
 import { useOpen } from '@/navigation/open'
+import { Offer as Base, type OfferProps as BaseProps } from 'pellory'
 
 type OfferProps = Omit<BaseProps, 'onButtonPress'> & {
   /** What the search results show when the card has no action of its own. */

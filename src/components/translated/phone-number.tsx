@@ -1,6 +1,5 @@
-import { PhoneNumber as Base, type PhoneNumberProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { PhoneNumber as Base, type PhoneNumberProps } from 'pellory'
 
 export function PhoneNumber(props: Omit<PhoneNumberProps, 'translationStrings'>) {
   const { t } = useTranslation()

@@ -1,6 +1,5 @@
-import { ProductHighlight as Base, type ProductHighlightProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { ProductHighlight as Base, type ProductHighlightProps } from 'pellory'
 
 export function ProductHighlight(props: Omit<ProductHighlightProps, 'translationStrings'>) {
   const { t } = useTranslation()

@@ -1,6 +1,5 @@
-import { ProgressCarousel as Base, type ProgressCarouselProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { ProgressCarousel as Base, type ProgressCarouselProps } from 'pellory'
 
 export function ProgressCarousel<Item>(props: Omit<ProgressCarouselProps<Item>, 'translationStrings'>) {
   const { t } = useTranslation()

@@ -1,6 +1,5 @@
-import { SavedAddress as Base, type SavedAddressProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { SavedAddress as Base, type SavedAddressProps } from 'pellory'
 
 export function SavedAddress<Address extends SavedAddressProps['address']>(
   props: Omit<SavedAddressProps<Address>, 'translationStrings'>,

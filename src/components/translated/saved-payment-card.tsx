@@ -1,6 +1,5 @@
-import { SavedPaymentCard as Base, type SavedPaymentCardProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { SavedPaymentCard as Base, type SavedPaymentCardProps } from 'pellory'
 
 export function SavedPaymentCard<Card extends SavedPaymentCardProps['cardDetails']>(
   props: Omit<SavedPaymentCardProps<Card>, 'translationStrings'>,

@@ -1,6 +1,5 @@
-import { ShowMoreList as Base, type ShowMoreListProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { ShowMoreList as Base, type ShowMoreListProps } from 'pellory'
 
 export function ShowMoreList<Item>(props: Omit<ShowMoreListProps<Item>, 'translationStrings'>) {
   const { t } = useTranslation()

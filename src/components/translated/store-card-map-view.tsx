@@ -1,6 +1,5 @@
-import type { StoreMapProps } from 'pellory'
-
 import { PlacesMap } from '@/platform/map'
+import type { StoreMapProps } from 'pellory'
 
 /** The surroundings of one store, as a picture. */
 export const StoreCardMapView = ({ latitude, longitude, ...view }: StoreMapProps) => (

@@ -1,7 +1,6 @@
-import { StoreCard as Base, type StoreCardProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
 import { hasMaps } from '@/platform/map'
+import { StoreCard as Base, type StoreCardProps } from 'pellory'
 
 import { StoreCardMapView } from './store-card-map-view'
 

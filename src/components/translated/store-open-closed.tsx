@@ -1,7 +1,7 @@
-import { StoreOpenClosed as Base, type StoreOpenClosedProps, View } from 'pellory'
+import { StoreOpenClosed as Base, View, type StoreOpenClosedProps } from 'pellory'
 
 import type { Translated } from './translated'
-import { type CentreTimes, useStoreOpenClosed } from './use-store-open-closed'
+import { useStoreOpenClosed, type CentreTimes } from './use-store-open-closed'
 
 export function StoreOpenClosed(props: Translated<StoreOpenClosedProps> & CentreTimes) {
   const centre = useStoreOpenClosed(props)

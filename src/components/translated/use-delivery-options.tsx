@@ -1,7 +1,6 @@
-import { Text } from 'pellory'
-
 import { useGetFreeDeliveryOptionsQuery } from '@/features/product/product-api'
 import { useTranslation } from '@/i18n/use-translation'
+import { Text } from 'pellory'
 
 type Purchase = { isTidewell?: boolean | undefined; isHealthPlan?: boolean | undefined }
 

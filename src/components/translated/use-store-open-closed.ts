@@ -1,11 +1,10 @@
+import { useTranslation } from '@/i18n/use-translation'
 import {
   getStoreOpeningDetails,
   type OpeningTime,
   type StoreOpeningDetails,
   type StoreOpeningStatus,
 } from 'pellory'
-
-import { useTranslation } from '@/i18n/use-translation'
 
 export type CentreTimes = {
   openingTimes?: readonly OpeningTime[] | undefined

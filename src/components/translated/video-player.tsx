@@ -1,6 +1,5 @@
-import { VideoPlayer as Base, type VideoPlayerProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
+import { VideoPlayer as Base, type VideoPlayerProps } from 'pellory'
 
 export function VideoPlayer(props: Omit<VideoPlayerProps, 'translationStrings'>) {
   const { t } = useTranslation()

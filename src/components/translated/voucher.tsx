@@ -1,7 +1,6 @@
-import { Voucher as Base, type VoucherProps } from 'pellory'
-
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
+import { Voucher as Base, type VoucherProps } from 'pellory'
 
 export function Voucher(props: Omit<VoucherProps, 'translationStrings' | 'defaultImage'>) {
   const { t } = useTranslation()

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 
-import { initialize, setB2cInstance } from '@/api/sign-in/auth-slice'
-import type { B2cInstance } from '@/api/sign-in/auth-slice'
+import { initialize, setB2cInstance, type B2cInstance } from '@/api/sign-in/auth-slice'
 import { signInConfigurations } from '@/api/sign-in/clients'
 import { endSession } from '@/api/sign-in/end-session'
 import type { AppDispatch, RootState } from '@/app/store'

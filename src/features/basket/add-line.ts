@@ -3,7 +3,7 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 import type { Outcome, Send } from '@/api/answers'
 import type { AddItemResponse, BasketSummary } from '@/api/contract/basket'
 
-import { type AddToBasketRequest, additionOf, asAddition } from './basket-mappers'
+import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
 import { pathOf, storeCount } from './basket-summary-api'
 import { ensureBasketId, type storeOf } from './current-basket'

@@ -1,7 +1,7 @@
 import type { SerializedError } from '@reduxjs/toolkit'
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import { asks, createdId, expectStatus, needed, type Success, success } from '@/api/answers'
+import { asks, createdId, expectStatus, needed, success, type Success } from '@/api/answers'
 import type {
   AddItemResponse,
   BasketSummary,
@@ -12,8 +12,7 @@ import { isFetchBaseQueryError } from '@/api/guards'
 import { appInsightsApiLogger, records } from '@/api/logger'
 
 import { addLine, isAnswerLost } from './add-line'
-import { asAddition } from './basket-mappers'
-import type { AddToBasketRequest } from './basket-mappers'
+import { asAddition, type AddToBasketRequest } from './basket-mappers'
 import { selectBasketId, setBasketId } from './basket-slice'
 import { basketSummaryApi, pathOf, readBasketNow, storeCount } from './basket-summary-api'
 import { noBasket, storeOf } from './current-basket'

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 
-import { useAuth } from '../customer/use-auth'
 import { customerApi } from '@/features/customer/customer-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppSelector } from '@/store/hooks'
 
+import { useAuth } from '../customer/use-auth'
 import { selectBasketId } from './basket-slice'
 
 const selectLatest = customerApi.endpoints.getLatestBasket.select(undefined)

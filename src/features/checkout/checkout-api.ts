@@ -1,4 +1,4 @@
-import { asks, createdId, expectStatus, localFailure, needed, type Success, success } from '@/api/answers'
+import { asks, createdId, expectStatus, localFailure, needed, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
   BillingAddressBody,
@@ -13,10 +13,14 @@ import { selectBasketId } from '@/features/basket/basket-slice'
 import { storeOf } from '@/features/basket/current-basket'
 import { setClickAndCollectSelectedStore } from '@/store/choose-store'
 
-import { getCheckoutMapper } from './checkout-mappers'
-import type { CheckoutSummary } from './checkout-mappers'
-import { selectCheckoutId, setCheckoutBasketId, setCheckoutId, setDeliveryMethod } from './checkout-slice'
-import type { SelectedStore } from './checkout-slice'
+import { getCheckoutMapper, type CheckoutSummary } from './checkout-mappers'
+import {
+  selectCheckoutId,
+  setCheckoutBasketId,
+  setCheckoutId,
+  setDeliveryMethod,
+  type SelectedStore,
+} from './checkout-slice'
 import { whenCheckoutIsResumed } from './keep-checkout'
 
 type WithCheckout<Body> = Body & { checkoutId: string }

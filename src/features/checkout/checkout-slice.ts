@@ -1,5 +1,4 @@
-import { createSlice, isAnyOf } from '@reduxjs/toolkit'
-import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { CheckoutDeliveryMethod, PersonalDetailsBody } from '@/api/contract/checkout'
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'

@@ -8,7 +8,7 @@ import { uuid } from '@/platform/uuid'
 import { startAppListening } from '@/store/listener'
 import { mmkvStorage } from '@/store/storage'
 
-import { type CheckoutState, type EnteredDetails, resumeCheckout } from './checkout-slice'
+import { resumeCheckout, type CheckoutState, type EnteredDetails } from './checkout-slice'
 
 type KeptCheckout = {
   entered: EnteredDetails

@@ -6,16 +6,16 @@ import { alone, aloneOrNot } from '@/platform/lock'
 import { checkoutApi } from './checkout-api'
 import { paymentApi } from './payment-api'
 import {
-  type Attempt,
-  type CardMeans,
   explainFailure,
   findSurprise,
   noteSent,
+  type Attempt,
+  type CardMeans,
   type PaymentScreen,
   type Purchase,
 } from './payment-attempt'
 import { paymentErrorTypeOf } from './payment-error'
-import { type PaymentOutcome, settlePayment } from './settle-payment'
+import { settlePayment, type PaymentOutcome } from './settle-payment'
 import { lockOf, payingLockOf, unsettledPayments } from './unsettled-payment'
 
 const declined: PaymentOutcome = { type: 'declined' }

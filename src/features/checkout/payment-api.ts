@@ -1,4 +1,4 @@
-import { asks, createdId, expectStatus, type Success, success } from '@/api/answers'
+import { asks, createdId, expectStatus, success, type Success } from '@/api/answers'
 import type {
   CardPaymentRequest,
   OrderConfirmationSummary,

@@ -11,8 +11,8 @@ import { readBasketNow } from '@/features/basket/basket-summary-api'
 
 import { checkoutApi } from './checkout-api'
 import { isPaymentRefused, paymentErrorTypeOf } from './payment-error'
-import { type PaymentOutcome, settlePayment } from './settle-payment'
-import { type UnsettledPayment, unsettledPayments } from './unsettled-payment'
+import { settlePayment, type PaymentOutcome } from './settle-payment'
+import { unsettledPayments, type UnsettledPayment } from './unsettled-payment'
 
 type NewCard = Pick<CardPaymentRequest, 'cardDetails' | 'saveCardDetails'>
 type SavedCard = { paymentMethodId: string; cvv: string }

@@ -1,7 +1,7 @@
 import type { AppDispatch } from '@/app/store'
 import { alone } from '@/platform/lock'
 
-import { type PaymentOutcome, settlePayment } from './settle-payment'
+import { settlePayment, type PaymentOutcome } from './settle-payment'
 import { lockOf, unsettledPayments } from './unsettled-payment'
 
 /** What became of a basket's former payment; nothing when there is none, or none any more. */

@@ -4,7 +4,7 @@ import type { AppDispatch } from '@/app/store'
 import { setCustomerEmail } from '@/features/customer/customer-slice'
 
 import { paymentApi } from './payment-api'
-import { type UnsettledPayment, unsettledPayments } from './unsettled-payment'
+import { unsettledPayments, type UnsettledPayment } from './unsettled-payment'
 
 /** How an attempt to pay ended. */
 export type PaymentOutcome =

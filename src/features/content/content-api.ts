@@ -20,8 +20,6 @@ import type {
 } from '@/api/contract/content'
 import { stripUndefinedFromObject } from '@/api/guards'
 import { records } from '@/api/logger'
-import { getRegistrationDataContentMapper } from './marketing-preferences-mapper'
-import type { MarketingPreferencesContent } from './marketing-preferences-mapper'
 import type { events } from '@/telemetry/events'
 
 import {
@@ -35,28 +33,28 @@ import {
   subscriptionBannerMapper,
   tapToScanMapper,
   welcomeToTovenwickMapper,
+  type BannerCopy,
+  type BookingsNavigationContent,
+  type CharityBannerCopy,
+  type GuestOffersCopy,
+  type TapToScanCopy,
+  type TopOffer,
+  type WelcomeBannerCopy,
+  type WelcomeToTovenwickCopy,
 } from './content-mappers'
-import type {
-  BannerCopy,
-  BookingsNavigationContent,
-  CharityBannerCopy,
-  GuestOffersCopy,
-  TapToScanCopy,
-  TopOffer,
-  WelcomeBannerCopy,
-  WelcomeToTovenwickCopy,
-} from './content-mappers'
+import {
+  getRegistrationDataContentMapper,
+  type MarketingPreferencesContent,
+} from './marketing-preferences-mapper'
 import {
   commonQuestionsMapper,
   emergencyVetHelpMapper,
   hereToHelpMapper,
   homeOfHelpMapper,
-} from './support-mappers'
-import type {
-  CommonQuestionsContent,
-  EmergencyVetHelpCopy,
-  HereToHelpContent,
-  HomeOfHelpContent,
+  type CommonQuestionsContent,
+  type EmergencyVetHelpCopy,
+  type HereToHelpContent,
+  type HomeOfHelpContent,
 } from './support-mappers'
 
 type EventKey = keyof typeof events

@@ -8,6 +8,7 @@ import type {
   CopyDocument,
   TopOffersPage,
 } from '@/api/contract/content'
+
 import { mapEntries } from './map-entries'
 
 // A document that lacks what a mapper reaches into makes it throw: the request then counts as failed. In a list only

@@ -7,8 +7,8 @@ import type {
   SupportLandingPage,
 } from '@/api/contract/content'
 
-import type { AccordionElement } from './types'
 import { mapEntries } from './map-entries'
+import type { AccordionElement } from './types'
 
 export type { HomeOfHelpContent, HomeOfHelpItem } from '@/api/contract/content'
 

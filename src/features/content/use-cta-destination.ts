@@ -1,6 +1,5 @@
 import { Linking } from 'react-native'
 
-import { useAuth } from '../customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { processPathToObject } from '@/features/search/parse-search-path'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
@@ -14,6 +13,8 @@ import {
 } from '@/platform/config/links'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { useAuth } from '../customer/use-auth'
 
 type PressOptions = { signInSuccessCallback?: () => unknown }
 

@@ -1,5 +1,4 @@
-import { customerReplaced, setAuthResult } from '@/api/sign-in/auth-slice'
-import type { AuthResult } from '@/api/sign-in/auth-slice'
+import { customerReplaced, setAuthResult, type AuthResult } from '@/api/sign-in/auth-slice'
 import { withCustomerId } from '@/api/sign-in/customer-id'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'

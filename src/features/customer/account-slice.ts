@@ -1,5 +1,4 @@
-import { createSelector, createSlice } from '@reduxjs/toolkit'
-import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { PlanItemUpdate } from '@/api/contract/subscriptions'
 import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'

@@ -1,5 +1,4 @@
-import { createSlice, isFulfilled } from '@reduxjs/toolkit'
-import type { PayloadAction, UnknownAction } from '@reduxjs/toolkit'
+import { createSlice, isFulfilled, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
 import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'

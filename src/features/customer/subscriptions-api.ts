@@ -1,4 +1,4 @@
-import { asks, type Success, success } from '@/api/answers'
+import { asks, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
   HealthPlanSubscriptions,

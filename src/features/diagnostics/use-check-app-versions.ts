@@ -2,8 +2,7 @@ import type { DrawerNavigationProp } from '@react-navigation/drawer'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 
-import { RootStackRoutes } from '@/navigation/routes'
-import type { DrawerParams } from '@/navigation/routes'
+import { RootStackRoutes, type DrawerParams } from '@/navigation/routes'
 import { device } from '@/platform/device'
 
 import { compareVersions } from './compare-versions'

@@ -4,8 +4,8 @@ import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
 import { setBasketId } from '@/features/basket/basket-slice'
-import { addToTemporaryPetIdArray } from '../customer/registration-slice'
 
+import { addToTemporaryPetIdArray } from '../customer/registration-slice'
 import { removeMatchedPlans } from './remove-matched-plans'
 
 jest.mock('@/telemetry/telemetry')

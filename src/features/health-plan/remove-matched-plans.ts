@@ -4,6 +4,7 @@ import { basketApi } from '@/features/basket/basket-api'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { petsApi } from '@/features/customer/pets-api'
+
 import { removeFromTemporaryPetIdArray } from '../customer/registration-slice'
 
 const { checkMultipleTemporaryPetMatches } = petsApi.endpoints

@@ -1,6 +1,6 @@
-import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
 import { petAgeText } from '@/features/my-pets/pet-age'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
 import { useOpen } from '@/navigation/open'
 import type { HealthPlanProduct } from '@/navigation/routes'
 

@@ -1,8 +1,8 @@
-import { boolean, mixed, object, type ObjectShape, string } from 'yup'
+import { boolean, mixed, object, string, type ObjectShape } from 'yup'
 
 import { i18n } from '@/i18n/i18n'
 import { REGEX_MICROCHIP_VALIDATION, REGEX_ONLY_NUMBERS_AND_DECIMAL } from '@/validation/patterns'
-import { type Check, isAtLeast, isNotEmpty, matches, type Siblings, textRule } from '@/validation/text-rule'
+import { isAtLeast, isNotEmpty, matches, textRule, type Check, type Siblings } from '@/validation/text-rule'
 
 import { dateOfBirthOf } from './new-pet-record'
 import { birthdayOf, isOldEnoughForTreatment, isTooYoungForTreatment } from './pet-age'

@@ -1,6 +1,7 @@
 import type { CustomerPet, EncodedImage } from '@/api/contract/customers'
-import { useGetPetTypesQuery } from '../customer/account-api'
 import { useGetPetImageQuery } from '@/features/customer/pets-api'
+
+import { useGetPetTypesQuery } from '../customer/account-api'
 
 /** The file's ending tells what kind of picture it is. */
 export const photoAddress = ({ name, content }: EncodedImage) =>

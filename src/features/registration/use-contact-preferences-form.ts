@@ -1,6 +1,6 @@
 import { yupResolver } from '@hookform/resolvers/yup'
 import { useForm } from 'react-hook-form'
-import { boolean, type InferType, object } from 'yup'
+import { boolean, object, type InferType } from 'yup'
 
 /** Each is on when its box is ticked. */
 export const contactPreferencesSchema = object({

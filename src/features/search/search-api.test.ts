@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
+
 import { api } from '@/api/api'
 import { authReducer } from '@/api/sign-in/auth-slice'
 import { customerReducer } from '@/features/customer/customer-slice'
 import { globalReducer } from '@/store/global-slice'
+
 import { searchApi } from './search-api'
 
 jest.mock('@/telemetry/telemetry')

@@ -1,4 +1,5 @@
 import { original } from '@reduxjs/toolkit'
+
 import { api } from '@/api/api'
 import type {
   SearchFacet,

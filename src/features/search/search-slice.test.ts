@@ -1,5 +1,6 @@
 import type { RootState } from '@/app/store'
 import { completeOrder } from '@/store/complete-order'
+
 import {
   clearFacets,
   closeResults,

@@ -7,8 +7,7 @@ import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useGetDiscountsQuery, vouchersApi } from '../customer/vouchers-api'
-import { setDiscountsAPIResponse } from './vouchers-slice'
-import type { CachedDiscount } from './vouchers-slice'
+import { setDiscountsAPIResponse, type CachedDiscount } from './vouchers-slice'
 
 /** Keeps the vouchers with their details for a time without a connection. */
 export const keepVouchers =

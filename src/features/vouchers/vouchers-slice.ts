@@ -1,5 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit'
-import type { PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { CustomerDiscount, VoucherDetails } from '@/api/contract/discounts'
 import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'

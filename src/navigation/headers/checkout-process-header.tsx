@@ -5,6 +5,7 @@ import { decrementCheckoutProcessStep } from '@/features/checkout/checkout-slice
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+
 import { Header } from './header'
 import { HeaderButton } from './header-button'
 import { useLeaveGuard } from './use-leave-guard'

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+
 import { colours, Icon, type IconName } from '@/components/design-system'
 
 type HeaderButtonProps = {

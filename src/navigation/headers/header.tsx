@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react'
 import type { TextInputInstance } from 'react-native'
+
 import { colours, columnWidths, Icon, SearchBar, View } from '@/components/design-system'
+
 import { HeaderButton } from './header-button'
 import { useHeader } from './use-header'
 

@@ -1,4 +1,4 @@
-import { NavigationContainer, StackActions, createNavigationContainerRef } from '@react-navigation/native'
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, render, screen } from '@testing-library/react'
@@ -7,9 +7,9 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
 import { ModalProvider } from '@/components/design-system'
-import { accountReducer, setManagePlanUpdatedItems } from '@/features/customer/account-slice'
 import { checkoutReducer, incrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
 import { paymentReducer } from '@/features/checkout/payment-slice'
+import { accountReducer, setManagePlanUpdatedItems } from '@/features/customer/account-slice'
 
 import { CheckoutProcessHeader } from './checkout-process-header'
 import { usePlanChangesGuard } from './use-plan-changes-guard'

@@ -3,11 +3,13 @@ import { DrawerActions } from '@react-navigation/native'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { colours, Icon, type IconName, spokenName, Text, View } from '@/components/design-system'
+import { colours, Icon, spokenName, Text, View, type IconName } from '@/components/design-system'
 import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
+
 import { Header, type HeaderProps } from './header'
 
 export type MainHeaderProps = NativeStackHeaderProps &

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { CloseButton, colours, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 

@@ -1,9 +1,11 @@
 import { DrawerActions } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { Icon, type IconName, View } from '@/components/design-system'
+
+import { Icon, View, type IconName } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { GroomingStackRoutes, PetPlanStackRoutes } from '@/navigation/routes'
+
 import { Header } from './header'
 import { HeaderButton } from './header-button'
 

@@ -1,9 +1,11 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+
 import { CloseButton, useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
+
 import { Header } from './header'
 import { HeaderButton } from './header-button'
 

@@ -2,10 +2,12 @@ import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 import { useDeferredValue, useEffect, useRef } from 'react'
 import { Keyboard, type TextInputInstance } from 'react-native'
+
 import { AnimatedView, animationStyles } from '@/components/design-system'
 import { setShowSearchOverlay } from '@/features/search/search-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+
 import { HeaderButton } from './header-button'
 import { MainHeader } from './main-header'
 

@@ -1,8 +1,10 @@
-import { type ParamListBase, StackActions, useNavigation } from '@react-navigation/native'
+import { StackActions, useNavigation, type ParamListBase } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
+
 import { CloseButton, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
+
 import { Header } from './header'
 import { HeaderButton } from './header-button'
 

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { Keyboard, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
 import { useToast } from '@/components/design-system'
 import { useLatest } from '@/components/use-latest'
-import { type SearchItems, useLazyGetSearchItemsQuery } from '@/features/search/search-api'
+import { useLazyGetSearchItemsQuery, type SearchItems } from '@/features/search/search-api'
 import {
   hideSearchTerm,
   isSearchAwaited,
@@ -18,6 +19,7 @@ import { useOpen } from '@/navigation/open'
 import { afterNextFrame } from '@/platform/after-next-frame'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
 import { whenEntered } from './when-entered'
 
 /** The header bar's measures and its search field. */

@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux'
+
 import type { RootState } from '@/app/store'
 import { useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
@@ -9,6 +10,7 @@ import {
 } from '@/features/customer/account-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+
 import { useLeaveGuard } from './use-leave-guard'
 
 type UnsavedChangesDialogProps = { handleClosePress: () => void; handleConfirmPress: () => void }

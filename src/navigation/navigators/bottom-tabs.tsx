@@ -3,8 +3,7 @@ import type { ComponentType } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 
-import { TabBarIcon, useNormalize, View } from '@/components/design-system'
-import type { IconName } from '@/components/design-system'
+import { TabBarIcon, useNormalize, View, type IconName } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { globalTabsOptions } from '../options'

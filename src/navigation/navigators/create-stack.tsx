@@ -1,6 +1,9 @@
 import type { ParamListBase } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import {
+  createNativeStackNavigator,
+  type NativeStackHeaderProps,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 
 import { customersOnly } from '../customers-only'

@@ -3,8 +3,8 @@ import { createDrawerNavigator } from '@react-navigation/drawer'
 import { latePart } from '@/components/design-system'
 import { firstDraw } from '@/platform/first-draw'
 
-import type { DrawerParams } from '../routes'
 import { holdOnUpdate } from '../router-rules'
+import type { DrawerParams } from '../routes'
 import { RootStack } from './root-stack'
 
 /** Out of sight until it is opened. */

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
-import { usePreloadBasket } from '@/features/basket/use-preload-basket'
 import { useInitAuth } from '@/features/auth/use-init-auth'
+import { usePreloadBasket } from '@/features/basket/use-preload-basket'
 import { useCheckAppVersions } from '@/features/diagnostics/use-check-app-versions'
 import { splashEnded } from '@/features/home/splash-end'
 
@@ -10,8 +10,7 @@ import { BackHeader, CrossHeader } from '../headers/simple-headers'
 import { lateScreen } from '../late-screen'
 import type { RootStackParams } from '../routes'
 import { BottomTabsNavigator } from './bottom-tabs'
-import { createStack } from './create-stack'
-import type { StackProps } from './create-stack'
+import { createStack, type StackProps } from './create-stack'
 
 const AccountStack = lateScreen(async () => (await import('./account-stack')).AccountStack)
 const CheckoutStack = lateScreen(async () => (await import('./checkout-stack')).CheckoutStack)

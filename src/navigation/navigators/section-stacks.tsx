@@ -11,8 +11,7 @@ import { PetPlanHeader } from '../headers/pet-plan-header'
 import type { GroomingStackParams, PetPlanStackParams } from '../routes'
 import { screenFrame } from '../screen-frame'
 import { screenOf } from '../screens'
-import { SectionMenu } from '../side-drawer/section-menu'
-import type { SectionMenuRow } from '../side-drawer/section-menu'
+import { SectionMenu, type SectionMenuRow } from '../side-drawer/section-menu'
 import type { StackProps } from './create-stack'
 
 addTexts(groomingTexts)

@@ -1,8 +1,8 @@
 import type { NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 
-import { CrossHeader } from '../headers/simple-headers'
 import { SearchOverlayHeader } from '../headers/search-overlay-header'
+import { CrossHeader } from '../headers/simple-headers'
 import type {
   BookingsStackParams,
   HomeStackParams,
@@ -10,8 +10,7 @@ import type {
   ShopStackParams,
   SupportStackParams,
 } from '../routes'
-import { createStack } from './create-stack'
-import type { StackProps } from './create-stack'
+import { createStack, type StackProps } from './create-stack'
 
 export const HomeStack = createStack<HomeStackParams>({
   route: 'HomeStack',

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Pressable, StyleSheet, type ViewInstance } from 'react-native'
 
 import { colours, Text, View } from '@/components/design-system'

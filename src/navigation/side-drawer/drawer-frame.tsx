@@ -1,10 +1,7 @@
+import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer'
 import { DrawerActions } from '@react-navigation/native'
-import { useDrawerStatus } from '@react-navigation/drawer'
-import type { DrawerContentComponentProps } from '@react-navigation/drawer'
-import type { ReactNode, RefObject } from 'react'
-import { useRef } from 'react'
-import type { ViewInstance } from 'react-native'
-import { Platform, ScrollView, StyleSheet } from 'react-native'
+import { useRef, type ReactNode, type RefObject } from 'react'
+import { Platform, ScrollView, StyleSheet, type ViewInstance } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colours, useModalFocus, View } from '@/components/design-system'

@@ -2,8 +2,8 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours, Text, View } from '@/components/design-system'
-import { useAuth } from '@/features/customer/use-auth'
 import { resetRegistrationProcess } from '@/features/customer/registration-slice'
+import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 

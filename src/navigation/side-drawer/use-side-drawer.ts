@@ -1,9 +1,7 @@
 import { useState } from 'react'
 
-import { colours } from '@/components/design-system'
-import type { IconName } from '@/components/design-system'
-import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import type { LegalDocType } from '@/components/legal-doc/use-legal-doc-web-view'
+import { colours, type IconName } from '@/components/design-system'
+import { useLegalDocWebView, type LegalDocType } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
 import { rateApp } from '@/platform/app-review'

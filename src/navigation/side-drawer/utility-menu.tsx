@@ -1,5 +1,4 @@
-import { ListItem } from '@/components/design-system'
-import type { IconName } from '@/components/design-system'
+import { ListItem, type IconName } from '@/components/design-system'
 
 import { useOpen } from '../open'
 import type { DevStackParams } from '../routes'

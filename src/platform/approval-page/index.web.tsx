@@ -1,5 +1,6 @@
-import { Button, Stack, Text, View } from 'pellory'
 import { useEffect, useEffectEvent } from 'react'
+
+import { Button, Stack, Text, View } from 'pellory'
 
 import { returnChannel } from '../config/payment-return.web'
 import type { ApprovalPageProps } from './types'

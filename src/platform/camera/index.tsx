@@ -1,6 +1,6 @@
 import './barcode-reader'
 
-import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera'
+import { CameraView, useCameraPermissions, type BarcodeType } from 'expo-camera'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export { useCameraPermissions }

@@ -1,7 +1,7 @@
-import { latePart, View } from 'pellory'
 import { Platform } from 'react-native'
 
 import { config } from '@/platform/config'
+import { latePart, View } from 'pellory'
 
 import type { PlacesMapProps } from './types'
 

@@ -1,10 +1,8 @@
 import { alone } from '@/platform/lock'
 
-import { createAccountList } from './accounts'
-import type { HeldAccount } from './accounts'
+import { createAccountList, type HeldAccount } from './accounts'
 import { backgroundPage, defaultRedirectUri, preparePage } from './page'
-import { SignInUnavailableError } from './types'
-import type { AuthResult, PublicClient, PublicClientConfig } from './types'
+import { SignInUnavailableError, type AuthResult, type PublicClient, type PublicClientConfig } from './types'
 
 /** Loaded when first needed: somebody who only looks around never signs in. */
 const protocol = () => import('./protocol')

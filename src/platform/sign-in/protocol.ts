@@ -1,9 +1,14 @@
-import { AuthRequest, exchangeCodeAsync, fetchDiscoveryAsync, refreshAsync } from 'expo-auth-session'
-import type { DiscoveryDocument, TokenResponse } from 'expo-auth-session'
+import {
+  AuthRequest,
+  exchangeCodeAsync,
+  fetchDiscoveryAsync,
+  refreshAsync,
+  type DiscoveryDocument,
+  type TokenResponse,
+} from 'expo-auth-session'
 
 import type { HeldAccount } from './accounts'
-import { SignInUnavailableError } from './types'
-import type { SignInClaims, SignInPage } from './types'
+import { SignInUnavailableError, type SignInClaims, type SignInPage } from './types'
 
 type Grant = { clientId: string; scopes: string[]; authority: string }
 type PageRequest = Grant & { redirectUri: string; extraParams?: Record<string, string> }

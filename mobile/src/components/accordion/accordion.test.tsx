@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+
 import { Text } from '../text/text'
 import { Accordion, type AccordionProps } from './accordion'
 

@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, RefObject } from 'react'
-import type { StyleProp, View as PlatformView, ViewStyle } from 'react-native'
+import type { View as PlatformView, StyleProp, ViewStyle } from 'react-native'
+
 import {
   ExpandableScreenSection,
   type ExpandableScreenSectionProps,

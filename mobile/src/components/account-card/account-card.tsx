@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import {
   IconWithBackground,

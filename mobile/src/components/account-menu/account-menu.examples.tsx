@@ -1,7 +1,6 @@
 import { Held } from '../../example-tools/held'
 import { View } from '../view/view'
-import type { AccountMenuEntry } from './account-menu'
-import { AccountMenu } from './account-menu'
+import { AccountMenu, type AccountMenuEntry } from './account-menu'
 
 const overview: AccountMenuEntry = { id: 'account', title: 'Account overview', icon: { name: 'MyAccount' } }
 const entries: AccountMenuEntry[] = [

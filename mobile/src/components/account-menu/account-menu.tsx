@@ -1,4 +1,5 @@
 import { Platform, Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { Expandable } from '../expandable/expandable'

@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
-import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { IconButton } from '../icon-button/icon-button'
+import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+
 import { spacing } from '../../tokens/spacing'
 import type { IconName } from '../icon/icon'
 import { Text } from '../text/text'

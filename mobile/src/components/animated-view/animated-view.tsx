@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
+
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
 import type { Motion, Transition } from '../../tokens/animation'
 import { usePresence } from './presence'

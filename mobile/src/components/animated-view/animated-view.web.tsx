@@ -1,5 +1,6 @@
-import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, type ComponentRef } from 'react'
 import { View, type ViewStyle } from 'react-native'
+
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
 import type { Motion, Transition } from '../../tokens/animation'
 import { usePresence } from './presence'

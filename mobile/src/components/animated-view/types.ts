@@ -1,4 +1,5 @@
 import type { ViewProps } from 'react-native'
+
 import type { AnimationPreset } from '../../tokens/animation'
 
 export type AnimatedViewProps = ViewProps &

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
 import { lateExtra } from '../../utilities/late-code'
 import type { PlayerProps } from './parts/player-props'

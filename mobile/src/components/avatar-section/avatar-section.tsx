@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Image, type ImageSourcePropType } from 'react-native'
+
 import { View } from '../view/view'
 
 export type AvatarSectionProps = {

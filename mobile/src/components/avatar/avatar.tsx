@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { linkOrButton } from '../../utilities/link-or-button'

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Button, type ButtonProps } from '../button/button'

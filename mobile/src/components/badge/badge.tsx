@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Icon, type IconName } from '../icon/icon'
 import { Text } from '../text/text'

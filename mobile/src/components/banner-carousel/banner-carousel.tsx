@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+
 import { Banner, type BannerProps } from '../banner/banner'
 import { CarouselProgressDots } from '../carousel-progress-dots/carousel-progress-dots'
 import { Carousel } from '../carousel/carousel'

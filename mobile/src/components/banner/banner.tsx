@@ -1,4 +1,5 @@
 import { ImageBackground, Pressable, type TextStyle, type ViewProps } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'

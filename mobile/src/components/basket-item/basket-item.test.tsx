@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import { BasketItem } from './basket-item'
 import { useBasketItem } from './hooks/use-basket-item'
 import type { BasketItemWords } from './types'

@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { TickLine } from '../basket-summary-item/parts/tick-line'
 import { ProductImage } from '../product-image/product-image'

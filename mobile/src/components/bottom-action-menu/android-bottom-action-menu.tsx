@@ -1,5 +1,6 @@
 import { useRef, type ComponentRef } from 'react'
 import { Modal, Pressable, StyleSheet, type View as PlatformView } from 'react-native'
+
 import { useSetFocus } from '../../hooks/use-set-focus'
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+
 import { Button } from '../button/button'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'

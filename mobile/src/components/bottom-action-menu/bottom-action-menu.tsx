@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react'
 import { Platform } from 'react-native'
+
 import { AndroidBottomActionMenu } from './android-bottom-action-menu'
 import { IosBottomActionMenu } from './ios-bottom-action-menu'
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { ActionSheetIOS } from 'react-native'
+
 import type { ActionMenuProps } from './types'
 
 /** The system's own action sheet; nothing is drawn here. */

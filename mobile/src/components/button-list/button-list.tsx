@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native'
+
 import { useFitsInRow } from '../../hooks/use-fits-in-row'
 import { colours } from '../../tokens/colours'
 import { columnWidths, spacing } from '../../tokens/spacing'

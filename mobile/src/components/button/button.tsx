@@ -7,13 +7,14 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { textSize } from '../../tokens/typefaces'
 import { accessibility } from '../../utilities/accessibility'
-import { spokenName } from '../../utilities/spoken-name'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { PressMargin } from '../../utilities/press-margin'
+import { spokenName } from '../../utilities/spoken-name'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'

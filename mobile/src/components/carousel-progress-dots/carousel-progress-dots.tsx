@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { PressMargin } from '../../utilities/press-margin'

@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+
 import { CarouselProgressDots } from '../carousel-progress-dots/carousel-progress-dots'
 import { Text } from '../text/text'
 import { View } from '../view/view'

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { createRef } from 'react'
+
 import { Text } from '../text/text'
 import { Carousel } from './carousel'
 import type { CarouselHandle, CarouselProps } from './types'

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState } from 'react'
 import { Animated } from 'react-native'
+
 import { snapStyles } from '../../utilities/snap-styles'
 import { useCarousel } from './hooks/use-carousel'
 import { Page } from './parts/page'

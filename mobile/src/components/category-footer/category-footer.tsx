@@ -1,4 +1,5 @@
 import { memo } from 'react'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { ButtonList, type ButtonListProps } from '../button-list/button-list'

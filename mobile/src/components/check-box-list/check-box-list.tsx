@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
-import type { CheckBoxWithCountProps } from '../check-box-with-count/check-box-with-count'
-import { CheckBoxWithCount } from '../check-box-with-count/check-box-with-count'
+
+import { CheckBoxWithCount, type CheckBoxWithCountProps } from '../check-box-with-count/check-box-with-count'
 import { SearchBar } from '../search-bar/search-bar'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
+
 import type { Text } from '../text/text'
 
 export type CheckBoxProps = {

@@ -1,8 +1,9 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { Pressable } from 'react-native'
-import { CheckBox } from '../check-box/check-box'
+
 import { CheckBoxList } from '../check-box-list/check-box-list'
+import { CheckBox } from '../check-box/check-box'
 import { ExpandableRadio } from '../expandable-radio/expandable-radio'
 import { RadioButton } from '../radio-button/radio-button'
 import { pressByKeyboard } from '../theme-provider/parts/press-by-keyboard'

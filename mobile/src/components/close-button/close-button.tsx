@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+
 import { colours } from '../../tokens/colours'
 import { Icon } from '../icon/icon'
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+
 import { colours as tokens } from '../../tokens/colours'
 import { ChoicePressable } from '../choice/parts/choice-pressable'
 import { View } from '../view/view'

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
+
 import { View } from '../view/view'
 
 export type ColouredBackgroundProps = {

@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import { Platform, Pressable } from 'react-native'
+
 import { colours } from '../../tokens/colours'
-import type { IconName } from '../icon/icon'
-import { Icon } from '../icon/icon'
+import { Icon, type IconName } from '../icon/icon'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 

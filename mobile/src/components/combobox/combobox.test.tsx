@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import { Held } from '../../example-tools/held'
 import { Combobox } from './combobox'
 import type { ComboboxProps } from './types'

@@ -1,11 +1,12 @@
 import { useId, useRef, useState } from 'react'
 import { Platform } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { OutsidePress } from '../outside-press/outside-press'
 import { TextInput } from '../text-input/text-input'
 import { View } from '../view/view'
 import { useOptionKeys } from './hooks/use-option-keys'
-import { OptionList, optionId } from './parts/option-list'
+import { optionId, OptionList } from './parts/option-list'
 import type { ComboboxOption, ComboboxProps } from './types'
 
 const web = Platform.OS === 'web'

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
+
 import type { IconName } from '../icon/icon'
 import type { TextInput } from '../text-input/text-input'
 

@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Text } from '../text/text'
 import { View } from '../view/view'

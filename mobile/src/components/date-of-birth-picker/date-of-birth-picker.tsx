@@ -1,7 +1,7 @@
 import { colours } from '../../tokens/colours'
 import { Stack } from '../stack/stack'
-import { Text } from '../text/text'
 import { ValidationState } from '../text-input/validation-state'
+import { Text } from '../text/text'
 import { View } from '../view/view'
 import { DatePress } from './parts/date-press'
 import { fieldDate } from './parts/format-date'

@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native'
+
 import { PressMargin } from '../../utilities/press-margin'
 import { Text } from '../text/text'
 import type { DeliveryMethodName, DeliveryMethodState } from './types'

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Icon } from '../icon/icon'
 import { View } from '../view/view'

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { RadioMark } from '../radio-button/parts/radio-mark'

@@ -1,8 +1,7 @@
 import { Held } from '../../example-tools/held'
 import type { PickerValue } from '../picker-select/types'
 import { Stack } from '../stack/stack'
-import type { DropdownFieldProps } from './dropdown-field'
-import { DropdownField } from './dropdown-field'
+import { DropdownField, type DropdownFieldProps } from './dropdown-field'
 
 const options = ['Stockport', 'Macclesfield', 'Wilmslow and Handforth'].map((label) => ({
   label,

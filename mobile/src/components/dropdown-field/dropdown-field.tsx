@@ -1,4 +1,5 @@
 import { Platform } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { PickerSelect } from '../picker-select/picker-select'
 import type { PickerSelectItem, PickerSelectProps, PickerValue } from '../picker-select/types'

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Expandable } from '../expandable/expandable'
@@ -6,7 +7,7 @@ import { ExpandableContent } from '../expandable/expandable-content'
 import { ExpandableHeader } from '../expandable/expandable-header'
 import { Text } from '../text/text'
 import { View } from '../view/view'
-import { RadioDot, radioDimensions } from './parts/radio-dot'
+import { radioDimensions, RadioDot } from './parts/radio-dot'
 
 export { radioDimensions }
 export const radioToTextMargin = spacing.md

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Icon, type IconName } from '../icon/icon'

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+
 import { Text } from '../text/text'
 import { ExpandableScreenSection } from './expandable-screen-section'
 

@@ -1,9 +1,10 @@
 import type { ComponentRef, ReactElement, ReactNode, Ref } from 'react'
-import type { StyleProp, View as PlatformView, ViewStyle } from 'react-native'
+import type { View as PlatformView, StyleProp, ViewStyle } from 'react-native'
+
 import { spacing } from '../../tokens/spacing'
+import { Expandable } from '../expandable/expandable'
 import { ExpandableContent } from '../expandable/expandable-content'
 import { ExpandableHeader } from '../expandable/expandable-header'
-import { Expandable } from '../expandable/expandable'
 import { View } from '../view/view'
 import {
   ExpandableScreenSectionHeader,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+
 import { accessibility } from '../../utilities/accessibility'
 import { useExpandableContext } from './hooks/use-expandable-context'
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+
 import { View, type ViewProps } from '../view/view'
 import { ExpandableContext } from './hooks/use-expandable-context'
 

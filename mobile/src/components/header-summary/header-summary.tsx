@@ -1,8 +1,7 @@
 import { colours } from '../../tokens/colours'
 import type { SpacingToken } from '../../tokens/spacing'
 import { Stack } from '../stack/stack'
-import type { TextProps } from '../text/text'
-import { Text } from '../text/text'
+import { Text, type TextProps } from '../text/text'
 
 export type HeaderSummaryProps = {
   heading: string

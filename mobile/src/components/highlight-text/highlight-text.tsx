@@ -1,5 +1,4 @@
-import type { TextVariant } from '../text/text'
-import { Text } from '../text/text'
+import { Text, type TextVariant } from '../text/text'
 
 export type HighlightTextProps = {
   text: string

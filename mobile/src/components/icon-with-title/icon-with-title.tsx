@@ -1,7 +1,5 @@
-import type { IconName } from '../icon/icon'
-import { Icon } from '../icon/icon'
-import type { TextProps, TextVariant } from '../text/text'
-import { Text } from '../text/text'
+import { Icon, type IconName } from '../icon/icon'
+import { Text, type TextProps, type TextVariant } from '../text/text'
 import { View } from '../view/view'
 
 export type IconWithTitleProps = {

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { Icon, type IconName, type IconProps } from './icon'
 
 type DrawingProps = Omit<IconProps, 'name'>

@@ -1,6 +1,6 @@
+import { colours } from '../../tokens/colours'
 import { Text } from '../text/text'
 import { View } from '../view/view'
-import { colours } from '../../tokens/colours'
 import { Icon, type IconName } from './icon'
 import { drawings, lateBoxes } from './parts/drawings'
 import { glyphs, lateGlyphNames } from './parts/glyphs'

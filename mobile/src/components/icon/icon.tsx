@@ -1,5 +1,5 @@
-import type { Insets, StyleProp, ViewProps, ViewStyle } from 'react-native'
-import { Pressable } from 'react-native'
+import { Pressable, type Insets, type StyleProp, type ViewProps, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { lateExtra } from '../../utilities/late-code'
 import { PressMargin } from '../../utilities/press-margin'

@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'

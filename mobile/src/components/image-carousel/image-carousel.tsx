@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { Carousel } from '../carousel/carousel'

@@ -1,5 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import { ImageCropper } from './image-cropper'
 import { pickImage } from './parts/pick-image'
 

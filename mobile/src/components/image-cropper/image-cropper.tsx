@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Avatar } from '../avatar/avatar'
 import { Icon } from '../icon/icon'

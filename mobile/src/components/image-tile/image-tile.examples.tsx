@@ -1,4 +1,5 @@
 import { useState } from 'react'
+
 import { dog } from '../../example-tools/picture'
 import { Stack } from '../stack/stack'
 import { ImageTile } from './image-tile'

@@ -1,4 +1,5 @@
 import { Image, TouchableOpacity } from 'react-native'
+
 import { spacing } from '../../tokens/spacing'
 import { accessibility } from '../../utilities/accessibility'
 import { Text } from '../text/text'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import type { SectionHeaderProps } from '../section-header/section-header'
-import { SectionHeader } from '../section-header/section-header'
+
+import { SectionHeader, type SectionHeaderProps } from '../section-header/section-header'
 import { View } from '../view/view'
 
 export type InfoSectionProps = SectionHeaderProps & { testID?: string | undefined; children?: ReactNode }

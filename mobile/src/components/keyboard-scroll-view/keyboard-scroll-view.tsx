@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller'
+
 import type { KeyboardScrollViewProps } from './types'
 
 /** A scroll view for forms that keeps the focused field above the keyboard. */

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native'
+
 import type { KeyboardScrollViewProps } from './types'
 
 /** A scroll view for forms. A browser brings the focused field into view by itself. */

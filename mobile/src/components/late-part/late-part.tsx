@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react'
+
 import { lateCode, useLateCode } from '../../utilities/late-code'
 import { Button } from '../button/button'
 import { Text } from '../text/text'

@@ -1,4 +1,5 @@
 import { Pressable, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { linkOrButton } from '../../utilities/link-or-button'
 import { Icon } from '../icon/icon'

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import type { IconName, IconProps } from '../icon/icon'
 import type { TextProps, TextVariant } from '../text/text'
 

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { busyCover } from '../../utilities/busy-cover'
 import { View } from '../view/view'

@@ -1,4 +1,5 @@
 import { ScrollView, type TextStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Stack } from '../stack/stack'
 import { Text, type TextProps } from '../text/text'

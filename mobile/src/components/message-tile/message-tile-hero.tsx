@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { IconButton } from '../icon-button/icon-button'
 import { Text } from '../text/text'

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 
 export type MessageTileTheme = 'Primary' | 'Secondary' | 'Subscription' | 'Tertiary'

@@ -1,10 +1,11 @@
 import { Platform } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Button } from '../button/button'
+import { IconButton } from '../icon-button/icon-button'
 import { BackgroundCurveSymmetrical } from '../icon/background-drawings'
 import type { IconName } from '../icon/icon'
-import { IconButton } from '../icon-button/icon-button'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { lookOf, splitOf, type MessageTileTheme, type MessageTileVariant } from './message-tile-theme'

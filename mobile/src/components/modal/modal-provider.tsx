@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react'
-import { createContext, use, useState } from 'react'
-import type { ModalHandle } from './modal'
-import { Modal } from './modal'
+import { createContext, use, useState, type ReactNode } from 'react'
+
+import { Modal, type ModalHandle } from './modal'
 
 export const ModalContext = createContext({} as ModalHandle)
 

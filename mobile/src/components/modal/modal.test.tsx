@@ -1,5 +1,6 @@
 import { act, render, renderHook, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import type { ModalHandle } from './modal'
 import { ModalProvider, useModal } from './modal-provider'
 

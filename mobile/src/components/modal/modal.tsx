@@ -1,9 +1,7 @@
-import type { ReactNode, Ref } from 'react'
-import { useImperativeHandle, useRef, useState } from 'react'
-import type { ViewInstance } from 'react-native'
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import type { AnimationPreset, AnimationPresetName } from '../../tokens/animation'
-import { animationStyles } from '../../tokens/animation'
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
+import { Pressable, ScrollView, StyleSheet, type ViewInstance } from 'react-native'
+
+import { animationStyles, type AnimationPreset, type AnimationPresetName } from '../../tokens/animation'
 import { colours } from '../../tokens/colours'
 import { AnimatedView } from '../animated-view/animated-view'
 import { dialogTitleId } from '../dialog/parts/title-id'

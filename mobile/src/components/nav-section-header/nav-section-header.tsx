@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'

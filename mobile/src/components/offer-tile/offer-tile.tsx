@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Button } from '../button/button'
 import { Stack } from '../stack/stack'
@@ -28,7 +29,7 @@ export const OfferTile = ({ title, subTitle, buttonText, image, slug, onItemPres
       source={{ uri: image }}
       resizeMode="contain"
       accessibilityRole="image"
-        accessibilityLabel={title}
+      accessibilityLabel={title}
       style={{ width: '100%', height: 200 }}
     />
     <Stack margin="xl" spacing="md">

@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Button } from '../button/button'
 import { RoundedView } from '../rounded-view/rounded-view'

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Tag } from '../tag/tag'
 import { Text } from '../text/text'

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
+
 import type { OutsidePressProps } from './types'
 
 type Region = { touched: boolean; report: () => void }

@@ -1,7 +1,6 @@
-import type { ReactNode } from 'react'
-import { useEffect, useEffectEvent, useRef } from 'react'
-import type { ViewInstance } from 'react-native'
-import { View } from 'react-native'
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
+import { View, type ViewInstance } from 'react-native'
+
 import type { OutsidePressProps } from './types'
 
 /** The page itself tells of every press; this keeps the app in one box, as on phones. */

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+
 import { colours } from '../../tokens/colours'
 import { TextInput } from '../text-input/text-input'
 import type { TextInputProps } from '../text-input/types'

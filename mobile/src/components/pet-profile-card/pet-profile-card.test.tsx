@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import { PetProfileCard } from './pet-profile-card'
 
 test('choosing a pet does not open its card, and a fixed card stays open', async () => {

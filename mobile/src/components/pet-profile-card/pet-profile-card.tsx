@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Avatar } from '../avatar/avatar'
 import { Expandable } from '../expandable/expandable'

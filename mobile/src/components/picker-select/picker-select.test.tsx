@@ -1,6 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { Platform } from 'react-native'
+
 import { DropdownField } from '../dropdown-field/dropdown-field'
 import { usePickerSelect } from './hooks/use-picker-select'
 import type { PickerValue } from './types'

@@ -1,5 +1,6 @@
 import { Picker } from '@react-native-picker/picker'
 import { Platform, Pressable, StyleSheet } from 'react-native'
+
 import { View } from '../view/view'
 import { usePickerSelect } from './hooks/use-picker-select'
 import { chosenLabel, itemColour, itemKey } from './parts/items'

@@ -1,5 +1,5 @@
-import type { ChangeEvent, CSSProperties } from 'react'
-import { useState } from 'react'
+import { useState, type ChangeEvent, type CSSProperties } from 'react'
+
 import { fieldFocusRing } from '../text-input/parts/styles'
 import { View } from '../view/view'
 import { chosenLabel, itemColour, itemKey, listItems } from './parts/items'

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
-import type { TextInputInstance } from 'react-native'
-import { StyleSheet, TextInput } from 'react-native'
+import { StyleSheet, TextInput, type TextInputInstance } from 'react-native'
+
 import { Stack } from '../stack/stack'
 import { usePinNumber } from './hooks/use-pin-number'
 import { PinCell } from './parts/pin-cell'

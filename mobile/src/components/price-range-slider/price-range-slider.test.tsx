@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+
 import { placeThumbs } from './parts/stops'
 import { PriceRangeSlider } from './price-range-slider'
 import type { PriceRange } from './types'

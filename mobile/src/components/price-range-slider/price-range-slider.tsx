@@ -1,4 +1,5 @@
 import { useState } from 'react'
+
 import { Stack } from '../stack/stack'
 import { TextInput } from '../text-input/text-input'
 import { View } from '../view/view'

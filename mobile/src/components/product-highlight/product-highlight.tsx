@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing, type SpacingToken } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'

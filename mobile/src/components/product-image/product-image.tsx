@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
+
 import { View } from '../view/view'
 import { MissingPicture } from './missing-picture'
 import type { ProductImageProps } from './types'

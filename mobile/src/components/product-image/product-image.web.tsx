@@ -1,4 +1,5 @@
 import { useState, type CSSProperties } from 'react'
+
 import { View } from '../view/view'
 import { MissingPicture } from './missing-picture'
 import type { ProductImageProps } from './types'

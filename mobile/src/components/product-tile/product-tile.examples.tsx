@@ -1,11 +1,12 @@
 import type { ComponentProps } from 'react'
 import { ScrollView } from 'react-native'
+
 import { picture } from '../../example-tools/picture'
 import { colours } from '../../tokens/colours'
 import { Skeleton } from '../skeleton/skeleton'
 import { View } from '../view/view'
-import { productTileSkeletonLayout } from './product-tile-skeleton-layout'
 import { ProductTile } from './product-tile'
+import { productTileSkeletonLayout } from './product-tile-skeleton-layout'
 
 const longName =
   'Harbour & Hound Slow-Baked Grain-Free Adult Dry Dog Food for Sensitive Stomachs with Salmon, Sweet Potato and Garden Herbs'

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react'
+
 import { ProductTile } from './product-tile'
 import type { ProductTileProps } from './types'
 

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { linkOrButton } from '../../utilities/link-or-button'
 import { ProductImage } from '../product-image/product-image'

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+
 import { Button } from '../button/button'
 import { Stack } from '../stack/stack'
 import { ProgressBar } from './progress-bar'

@@ -1,5 +1,6 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
+
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
 import { colours } from '../../tokens/colours'
 import { View } from '../view/view'

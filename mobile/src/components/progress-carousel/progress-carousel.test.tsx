@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+
 import { Text } from '../text/text'
 import { ProgressCarousel } from './progress-carousel'
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
-import { snapInset, snapStyles } from '../../utilities/snap-styles'
+
 import { columnWidths } from '../../tokens/spacing'
+import { snapInset, snapStyles } from '../../utilities/snap-styles'
 import { ProgressBar } from '../progress-bar/progress-bar'
 import { View } from '../view/view'
 import { useProgressCarousel } from './hooks/use-progress-carousel'

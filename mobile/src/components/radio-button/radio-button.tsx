@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
+
 import { colours } from '../../tokens/colours'
 import { ChoicePressable } from '../choice/parts/choice-pressable'
 import { Stack } from '../stack/stack'

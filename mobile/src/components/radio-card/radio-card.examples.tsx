@@ -1,5 +1,5 @@
-import { colours } from '../../tokens/colours'
 import { Held } from '../../example-tools/held'
+import { colours } from '../../tokens/colours'
 import { Icon } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { ChoicePressable } from '../choice/parts/choice-pressable'
 import { View } from '../view/view'

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image'
+
 import type { RemoteSvgProps } from './types'
 
 /** A picture from an address, drawn or photographed, in a square. One that can't be loaded shows nothing. */

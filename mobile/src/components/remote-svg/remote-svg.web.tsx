@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import type { RemoteSvgProps } from './types'
 
 /** Browsers draw any kind of picture themselves. */

@@ -1,6 +1,7 @@
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict'
 import { useState } from 'react'
 import { Pressable } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { Icon } from '../icon/icon'

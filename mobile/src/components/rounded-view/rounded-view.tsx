@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
 import { spacing } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'
 import { View, type ViewProps } from '../view/view'

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+
 import { Tabs } from '../tabs/tabs'
 import { View } from '../view/view'
 

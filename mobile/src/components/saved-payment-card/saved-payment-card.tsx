@@ -2,8 +2,8 @@ import { colours } from '../../tokens/colours'
 import { CheckBox } from '../check-box/check-box'
 import { Icon, isIconName } from '../icon/icon'
 import { SavedDetailsCard, type SavedDetailsCardProps } from '../saved-details-card/saved-details-card'
-import { Text } from '../text/text'
 import { TextInput } from '../text-input/text-input'
+import { Text } from '../text/text'
 import { View } from '../view/view'
 
 type CardDetails = {

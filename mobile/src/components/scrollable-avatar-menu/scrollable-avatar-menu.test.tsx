@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+
 import { ScrollableAvatarMenu } from './scrollable-avatar-menu'
 
 test('a press counts once while the item is lit, and an item with its own handler keeps the press', () => {

@@ -1,6 +1,6 @@
-import type { ComponentProps } from 'react'
-import { useEffect, useState } from 'react'
+import { useEffect, useState, type ComponentProps } from 'react'
 import { ScrollView } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { columnWidths } from '../../tokens/spacing'
 import { Avatar } from '../avatar/avatar'

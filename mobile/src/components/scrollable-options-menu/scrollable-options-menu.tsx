@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native'
+
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { useOptionsScroll } from './hooks/use-options-scroll'

@@ -1,7 +1,6 @@
 import { Held } from '../../example-tools/held'
 import { Stack } from '../stack/stack'
-import type { SearchBarProps } from './search-bar'
-import { SearchBar } from './search-bar'
+import { SearchBar, type SearchBarProps } from './search-bar'
 
 const Search = ({ value = '', ...props }: SearchBarProps) => (
   <Held start={value}>

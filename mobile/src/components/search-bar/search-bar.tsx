@@ -1,12 +1,18 @@
-import type { Ref } from 'react'
-import { useState } from 'react'
-import type { TextInputInstance, TextInputProps } from 'react-native'
-import { ActivityIndicator, Platform, StyleSheet, TextInput } from 'react-native'
+import { useState, type Ref } from 'react'
+import {
+  ActivityIndicator,
+  Platform,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { trimSubmit } from '../../utilities/trim-submit'
 import { Icon } from '../icon/icon'
-import { Text } from '../text/text'
 import { fieldFocusRing, inputText } from '../text-input/parts/styles'
+import { Text } from '../text/text'
 import { View } from '../view/view'
 
 export type SearchBarProps = TextInputProps & {

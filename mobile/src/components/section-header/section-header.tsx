@@ -1,6 +1,5 @@
 import { colours } from '../../tokens/colours'
-import type { IconName } from '../icon/icon'
-import { Icon } from '../icon/icon'
+import { Icon, type IconName } from '../icon/icon'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 

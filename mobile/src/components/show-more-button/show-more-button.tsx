@@ -1,10 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { Pressable } from 'react-native'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Button } from '../button/button'
 import { Icon } from '../icon/icon'
-import type { TextVariant } from '../text/text'
-import { Text } from '../text/text'
+import { Text, type TextVariant } from '../text/text'
 import { View } from '../view/view'
 
 export type ShowMoreStrings = {

@@ -1,7 +1,6 @@
-import type { ComponentType, ReactNode } from 'react'
-import { Fragment, useState } from 'react'
-import type { ShowMoreButtonProps } from '../show-more-button/show-more-button'
-import { ShowMoreButton } from '../show-more-button/show-more-button'
+import { Fragment, useState, type ComponentType, type ReactNode } from 'react'
+
+import { ShowMoreButton, type ShowMoreButtonProps } from '../show-more-button/show-more-button'
 import { Stack } from '../stack/stack'
 import { View } from '../view/view'
 

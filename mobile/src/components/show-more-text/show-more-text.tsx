@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
-import type { ShowMoreStrings } from '../show-more-button/show-more-button'
-import { ShowMoreButton } from '../show-more-button/show-more-button'
+
+import { ShowMoreButton, type ShowMoreStrings } from '../show-more-button/show-more-button'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 

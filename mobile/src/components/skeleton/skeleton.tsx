@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react'
-import { Animated, type DimensionValue, Easing, Platform, View, type ViewStyle } from 'react-native'
+import { useEffect, useState, type ReactNode } from 'react'
+import { Animated, Easing, Platform, View, type DimensionValue, type ViewStyle } from 'react-native'
+
 import { useReducedMotion } from '../../hooks/use-reduced-motion'
 import { colours } from '../../tokens/colours'
 

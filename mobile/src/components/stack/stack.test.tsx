@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react'
+
 import { View } from '../view/view'
 import { Stack } from './stack'
 

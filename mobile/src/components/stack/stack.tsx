@@ -1,5 +1,6 @@
 import { isValidElement } from 'react'
 import type { ViewStyle } from 'react-native'
+
 import {
   animationStyles,
   durations,

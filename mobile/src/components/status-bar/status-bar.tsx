@@ -1,4 +1,5 @@
 import { StatusBar as PlatformStatusBar } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { View } from '../view/view'
 

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { PhoneNumber } from '../phone-number/phone-number'
 import { Text } from '../text/text'

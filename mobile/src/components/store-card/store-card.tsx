@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
-import { ExpandableContent } from '../expandable/expandable-content'
 import { Expandable } from '../expandable/expandable'
+import { ExpandableContent } from '../expandable/expandable-content'
 import { RadioButton } from '../radio-button/radio-button'
 import { RightCardIcon } from '../saved-details-card/right-card-icon'
 import { Tag } from '../tag/tag'

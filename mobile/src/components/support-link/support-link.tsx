@@ -1,4 +1,5 @@
 import { Image, Pressable, useWindowDimensions } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { columnWidths } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'

@@ -1,10 +1,8 @@
-import type { ViewStyle } from 'react-native'
-import { useWindowDimensions } from 'react-native'
-import type { SpacingToken } from '../../tokens/spacing'
-import { spacing as scale } from '../../tokens/spacing'
+import { useWindowDimensions, type ViewStyle } from 'react-native'
+
+import { spacing as scale, type SpacingToken } from '../../tokens/spacing'
 import { flattenChildren } from '../../utilities/flatten-children'
-import type { ViewProps } from '../view/view'
-import { View } from '../view/view'
+import { View, type ViewProps } from '../view/view'
 
 export type SwitcherProps = ViewProps & {
   spacing: SpacingToken

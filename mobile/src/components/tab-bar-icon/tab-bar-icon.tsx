@@ -1,9 +1,9 @@
 import { memo } from 'react'
 import { useWindowDimensions } from 'react-native'
+
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
-import type { IconName, IconProps } from '../icon/icon'
-import { Icon } from '../icon/icon'
+import { Icon, type IconName, type IconProps } from '../icon/icon'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
+
 import { Text } from '../text/text'
-import type { ViewProps } from '../view/view'
-import { View } from '../view/view'
+import { View, type ViewProps } from '../view/view'
 
 export type TableProps = {
   title?: string | undefined

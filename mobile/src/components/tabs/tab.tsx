@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { Text } from '../text/text'

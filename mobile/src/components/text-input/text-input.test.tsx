@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import { Held } from '../../example-tools/held'
 import { CreditCardTextInput } from '../credit-card-text-input/credit-card-text-input'
 import { PasswordInput } from '../password-input/password-input'

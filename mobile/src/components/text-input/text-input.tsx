@@ -1,6 +1,12 @@
 import { useId, useImperativeHandle, useRef, useState } from 'react'
-import type { TextInputInstance } from 'react-native'
-import { ActivityIndicator, Platform, StyleSheet, TextInput as NativeTextInput } from 'react-native'
+import {
+  ActivityIndicator,
+  TextInput as NativeTextInput,
+  Platform,
+  StyleSheet,
+  type TextInputInstance,
+} from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { trimSubmit } from '../../utilities/trim-submit'
 import { Icon } from '../icon/icon'

@@ -1,11 +1,12 @@
 import type { ComponentProps, Ref } from 'react'
 import type {
+  TextInputProps as NativeTextInputProps,
   StyleProp,
   TextInputInstance,
-  TextInputProps as NativeTextInputProps,
   TextStyle,
   ViewStyle,
 } from 'react-native'
+
 import type { Icon } from '../icon/icon'
 
 type IconProps = Partial<ComponentProps<typeof Icon>>

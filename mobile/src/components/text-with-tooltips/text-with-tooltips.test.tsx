@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+
 import { TextWithTooltips } from './text-with-tooltips'
 
 test('known placeholders become links, unknown ones stay and pictures go', async () => {

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native'
+
 import { Icon } from '../icon/icon'
 import { Stack } from '../stack/stack'
-import type { TextProps } from '../text/text'
-import { Text } from '../text/text'
+import { Text, type TextProps } from '../text/text'
 import { View } from '../view/view'
 import { splitAtTooltips } from './parts/split-at-tooltips'
 import type { Tooltip } from './types'

@@ -1,6 +1,11 @@
 import type { ComponentRef, ReactNode, Ref } from 'react'
-import { StyleSheet } from 'react-native'
-import type { Text as NativeText, TextProps as PlatformTextProps, TextStyle } from 'react-native'
+import {
+  StyleSheet,
+  type Text as NativeText,
+  type TextProps as PlatformTextProps,
+  type TextStyle,
+} from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { textSize, typeface, type Weight } from '../../tokens/typefaces'
 import { accessibility } from '../../utilities/accessibility'

@@ -1,9 +1,10 @@
-import { useFonts } from 'expo-font'
-import type { ReactNode } from 'react'
 import { Nunito_400Regular } from '@expo-google-fonts/nunito/400Regular'
 import { Nunito_600SemiBold } from '@expo-google-fonts/nunito/600SemiBold'
 import { Nunito_700Bold } from '@expo-google-fonts/nunito/700Bold'
 import { Nunito_800ExtraBold } from '@expo-google-fonts/nunito/800ExtraBold'
+import { useFonts } from 'expo-font'
+import type { ReactNode } from 'react'
+
 import type { theme } from '../../tokens/themes'
 import { ThemeContext } from './parts/theme-context'
 

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect } from 'react'
+import { useEffect, type ReactNode } from 'react'
+
 import type { theme } from '../../tokens/themes'
 import { pageStyle } from './parts/page-style'
 import { pressByKeyboard } from './parts/press-by-keyboard'

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Button } from '../button/button'
 import type { IconName } from '../icon/icon'

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { createContext, use, useState } from 'react'
+import { createContext, use, useState, type ReactNode } from 'react'
+
 import { Toasts } from './parts/toasts'
 import type { ToastHandle } from './types'
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react'
+
 import { ToastProvider, useToast } from './toast-provider'
 import type { ToastHandle } from './types'
 

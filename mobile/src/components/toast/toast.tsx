@@ -1,6 +1,6 @@
-import type { ComponentProps } from 'react'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, type ComponentProps } from 'react'
 import type { ViewInstance } from 'react-native'
+
 import { animationStyles } from '../../tokens/animation'
 import { colours } from '../../tokens/colours'
 import { AnimatedView } from '../animated-view/animated-view'

@@ -1,4 +1,5 @@
 import { Animated } from 'react-native'
+
 import { useTween } from '../../hooks/use-tween'
 import { colours } from '../../tokens/colours'
 import { ChoicePressable } from '../choice/parts/choice-pressable'

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+
 import type { SpacingToken } from '../../tokens/spacing'
 import { View } from '../view/view'
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
+
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
 import { Icon } from '../icon/icon'

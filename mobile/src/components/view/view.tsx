@@ -1,5 +1,6 @@
 import type { ComponentRef, ReactNode, Ref } from 'react'
 import { View as PlatformView, type ViewProps as PlatformViewProps, type ViewStyle } from 'react-native'
+
 import { accessibility } from '../../utilities/accessibility'
 import { boxStyle } from '../../utilities/box-style'
 import { getRemainingProperties, getStyleProps, type StyleProps } from '../../utilities/style-props'

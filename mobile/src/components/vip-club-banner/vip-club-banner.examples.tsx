@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { dog } from '../../example-tools/picture'
 import { VipClubBanner } from './vip-club-banner'
 

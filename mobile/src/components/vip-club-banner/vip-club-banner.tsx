@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Stack } from '../stack/stack'

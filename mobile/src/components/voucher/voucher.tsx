@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { Tag } from '../tag/tag'
 import { Text } from '../text/text'

@@ -1,4 +1,5 @@
 import { Animated } from 'react-native'
+
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Avatar } from '../avatar/avatar'

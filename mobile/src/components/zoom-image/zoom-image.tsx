@@ -1,4 +1,5 @@
 import { Animated, Image, Pressable, StyleSheet } from 'react-native'
+
 import { useZoom } from './parts/use-zoom'
 
 export type ZoomImageProps = { uri: string; accessibilityLabel?: string; testID?: string }

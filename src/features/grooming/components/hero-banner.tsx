@@ -1,8 +1,8 @@
 import { Image } from 'expo-image'
 
 import { Button, colours, RoundedView, Text, View } from '@/components/design-system'
-import { Band } from '@/components/info-page/info-page'
 import { Heading } from '@/components/info-page/heading'
+import { Band } from '@/components/info-page/info-page'
 
 import { groomingPicture, useGrooming } from './use-grooming'
 

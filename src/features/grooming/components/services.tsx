@@ -3,16 +3,16 @@ import { useState } from 'react'
 import { Pressable, ScrollView, useWindowDimensions } from 'react-native'
 
 import { Button, ProgressCarousel, RemoteSvg, spacing } from '@/components/design-system'
-import { Band } from '@/components/info-page/info-page'
 import { Heading } from '@/components/info-page/heading'
+import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { type DogType, dogTypes, servicesData } from '../grooming-data'
-import { groomingPicture } from './use-grooming'
+import { dogTypes, servicesData, type DogType } from '../grooming-data'
 import { ServiceTile } from './service-tile'
+import { groomingPicture } from './use-grooming'
 
 const widestTile = 320
 

@@ -1,6 +1,6 @@
 import { Button, colours, Text } from '@/components/design-system'
-import { Band } from '@/components/info-page/info-page'
 import { Heading } from '@/components/info-page/heading'
+import { Band } from '@/components/info-page/info-page'
 
 import { useGrooming } from './use-grooming'
 

@@ -1,5 +1,5 @@
-import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/components/open-page'
+import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { config } from '@/platform/config'
 import { LINK_TO_GROOMING_BOOKING } from '@/platform/config/links'

@@ -3,7 +3,7 @@ import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { insurerLogo } from '../insurance-picture'
-import { type InsuranceProvider, InsurerRadioTiles } from './insurer-radio-tiles'
+import { InsurerRadioTiles, type InsuranceProvider } from './insurer-radio-tiles'
 
 type ChooseInsurerProps = {
   title: string

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 
-import { Button, colours, Icon, type IconName, View } from '@/components/design-system'
+import { Button, colours, Icon, View, type IconName } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { openPage } from '@/components/open-page'

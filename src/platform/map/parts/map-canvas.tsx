@@ -1,6 +1,7 @@
-import { LocationPin } from 'pellory'
 import { useEffect, useRef, useState } from 'react'
 import MapView, { Marker } from 'react-native-maps'
+
+import { LocationPin } from 'pellory'
 
 import type { PlacesMapProps } from '../types'
 

@@ -1,6 +1,7 @@
 import 'leaflet/dist/leaflet.css'
-import { layerGroup, latLngBounds, map as createMap, marker, type LayerGroup, type Map } from 'leaflet'
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react'
+
+import { map as createMap, latLngBounds, layerGroup, marker, type LayerGroup, type Map } from 'leaflet'
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react'
 import { View } from 'react-native'
 
 import type { PlacesMapProps } from '../types'

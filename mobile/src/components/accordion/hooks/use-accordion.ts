@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+
 import { checkArraysEquality } from '../../../utilities/check-arrays-equality'
 import type { AccordionProps } from '../accordion'
 

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useRef } from 'react'
+
 import { View } from '../../view/view'
 import type { AlphabetSectionListProps } from '../alphabet-section-list'
 import type { AlphabetSection } from '../group-words-by-letter'

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native'
+
 import { Text } from '../../text/text'
 
 type LetterStripProps = { letters: string[]; onPress: (index: number) => void }

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 
 /** Turns until the animation has come. */

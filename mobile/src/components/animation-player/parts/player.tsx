@@ -1,4 +1,5 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native'
+
 import type { PlayerProps } from './player-props'
 
 const Player = ({ source, speed = 1, loop = false, style, testID }: PlayerProps) => (

@@ -1,6 +1,7 @@
 import lottie from 'lottie-web/build/player/lottie_light'
 import { useEffect, useRef, type ComponentRef } from 'react'
 import { View } from 'react-native'
+
 import type { PlayerProps } from './player-props'
 
 export default function Player({ source, speed = 1, loop = false, style, testID }: PlayerProps) {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'
 import { PickerSelect } from '../../picker-select/picker-select'

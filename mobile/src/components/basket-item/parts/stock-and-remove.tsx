@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { PressMargin } from '../../../utilities/press-margin'
 import { Icon } from '../../icon/icon'

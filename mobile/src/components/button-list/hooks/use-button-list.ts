@@ -1,4 +1,5 @@
 import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+
 import { useCarouselProgressBar } from '../../../hooks/use-carousel-progress-bar'
 import { spacing } from '../../../tokens/spacing'
 

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Platform } from 'react-native'
+
 import { useReducedMotion } from '../../../hooks/use-reduced-motion'
 import { useScroller } from '../../../hooks/use-scroller'
 import type { CarouselProps } from '../types'

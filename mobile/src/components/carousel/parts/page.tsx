@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Animated } from 'react-native'
+
 import { snapStyles } from '../../../utilities/snap-styles'
 import type { CarouselLayout, PagePosition } from '../types'
 

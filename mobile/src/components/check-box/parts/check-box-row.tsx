@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { ChoicePressable } from '../../choice/parts/choice-pressable'
 import { Stack } from '../../stack/stack'

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native'
-import { Platform, Pressable } from 'react-native'
+import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 
 type ChoicePressableProps = Omit<PressableProps, 'role' | 'style' | 'onPress' | 'children'> & {
   role: 'checkbox' | 'radio' | 'togglebutton'

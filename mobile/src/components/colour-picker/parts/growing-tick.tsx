@@ -1,4 +1,5 @@
 import { Animated } from 'react-native'
+
 import { useTween } from '../../../hooks/use-tween'
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { TextInputKeyPressEvent } from 'react-native'
+
 import type { ComboboxOption } from '../types'
 
 type OptionKeys = {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { FlatList } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { View } from '../../view/view'
 import { ComboboxItem } from '../combobox-item'

@@ -1,6 +1,7 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
 import { useState } from 'react'
 import { Platform, Pressable } from 'react-native'
+
 import { WheelPanel } from '../../picker-select/parts/wheel-panel'
 import type { DatePressProps } from './types'
 

@@ -1,5 +1,5 @@
-import type { CSSProperties } from 'react'
-import { useState } from 'react'
+import { useState, type CSSProperties } from 'react'
+
 import { colours } from '../../../tokens/colours'
 import { fieldFocusRing } from '../../text-input/parts/styles'
 import { View } from '../../view/view'

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+
 import type { DateOfBirthPickerProps } from '../types'
 
 export type DatePressProps = Omit<DateOfBirthPickerProps, 'translationStrings' | 'error'> & {

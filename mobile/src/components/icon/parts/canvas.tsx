@@ -1,4 +1,5 @@
 import Svg, { Path } from 'react-native-svg'
+
 import type { CanvasProps } from './canvas-props'
 
 export const Canvas = ({ width, height, viewBox, shapes, stretched }: CanvasProps) => (

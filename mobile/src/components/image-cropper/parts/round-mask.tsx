@@ -1,6 +1,7 @@
 import Masked from '@react-native-masked-view/masked-view'
 import type { ComponentType, ReactElement, ReactNode } from 'react'
 import type { ViewProps } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { View } from '../../view/view'
 

@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'
 import { View } from '../../view/view'

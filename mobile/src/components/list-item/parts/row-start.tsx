@@ -1,4 +1,5 @@
 import { Image } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'
 import { Text } from '../../text/text'

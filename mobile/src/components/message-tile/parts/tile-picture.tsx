@@ -1,4 +1,5 @@
 import { Image, type ViewStyle } from 'react-native'
+
 import { Icon, type IconName } from '../../icon/icon'
 import { View } from '../../view/view'
 

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react'
 import type { ViewInstance } from 'react-native'
+
 import { useSetFocus } from '../../../hooks/use-set-focus'
 
 /** Moves the screen reader into the modal; the platform keeps it there. */

@@ -1,4 +1,5 @@
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg'
+
 import { cat, dog, type PetDrawing } from './pet-shapes'
 import type { PetDrawingProps } from './types'
 

@@ -1,4 +1,5 @@
 import { useId } from 'react'
+
 import { cat, dog, type PetDrawing } from './pet-shapes'
 import type { PetDrawingProps } from './types'
 

@@ -1,6 +1,7 @@
 import type { Picker } from '@react-native-picker/picker'
 import { useRef, useState } from 'react'
 import { Keyboard, Platform } from 'react-native'
+
 import { findChosen, isSet, listItems, sameItems } from '../parts/items'
 import type { PickerSelectItem, PickerSelectProps, PickerValue } from '../types'
 

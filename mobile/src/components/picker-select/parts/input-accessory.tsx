@@ -1,5 +1,5 @@
-import type { StyleProp, TextStyle } from 'react-native'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { Text } from '../../text/text'
 import { View } from '../../view/view'

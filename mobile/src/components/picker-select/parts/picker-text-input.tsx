@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
-import { StyleSheet, TextInput } from 'react-native'
+import { StyleSheet, TextInput, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { Icon as DesignIcon } from '../../icon/icon'
 import { inputText } from '../../text-input/parts/styles'

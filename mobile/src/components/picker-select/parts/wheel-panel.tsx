@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Modal, Pressable, StyleSheet } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { View } from '../../view/view'
 import { InputAccessory } from './input-accessory'

@@ -1,10 +1,11 @@
 import { RangeSlider } from '@react-native-assets/slider'
 import { useRef } from 'react'
 import { View, type ViewInstance } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import type { SliderProps } from '../types'
-import { useNamedThumbs } from './use-named-thumbs'
 import { lastStop, placeThumbs } from './stops'
+import { useNamedThumbs } from './use-named-thumbs'
 
 /** The two-thumb slider itself. It is heavy, so it is loaded when first drawn. */
 export default function RangeTrack({ onChange, ...scale }: SliderProps) {

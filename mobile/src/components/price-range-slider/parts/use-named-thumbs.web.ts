@@ -1,4 +1,5 @@
-import { type RefObject, useEffect } from 'react'
+import { useEffect, type RefObject } from 'react'
+
 import { formatPrice } from '../../../utilities/format-price'
 import type { PriceRange } from '../types'
 

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+
 import type { ProgressBarProps } from '../progress-bar'
 
 export function useProgressBar(props: ProgressBarProps) {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useWindowDimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+
 import { useCarouselProgressBar } from '../../../hooks/use-carousel-progress-bar'
 import { useFitsInRow } from '../../../hooks/use-fits-in-row'
 import { useScroller } from '../../../hooks/use-scroller'

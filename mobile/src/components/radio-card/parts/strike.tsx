@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
+
 import { colours } from '../../../tokens/colours'
 import { View } from '../../view/view'
 

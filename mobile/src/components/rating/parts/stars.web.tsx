@@ -1,5 +1,5 @@
-import { glyphs } from '../../icon/parts/glyphs'
 import { spacing } from '../../../tokens/spacing'
+import { glyphs } from '../../icon/parts/glyphs'
 import { star, type StarsProps } from './star'
 
 const glyphSize = 256

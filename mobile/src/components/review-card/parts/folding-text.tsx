@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
+
 import { useTween } from '../../../hooks/use-tween'
 import { colours } from '../../../tokens/colours'
 import { hexToRGBA } from '../../../utilities/hex-to-rgba'

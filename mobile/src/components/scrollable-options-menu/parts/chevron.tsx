@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native'
+
 import { Icon } from '../../icon/icon'
 import { View } from '../../view/view'
 

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
+
 import { View } from '../../view/view'
 
 type EdgeGradientsProps = { colour: string; left: boolean; right: boolean }

@@ -1,4 +1,5 @@
 import { Pressable } from 'react-native'
+
 import { accessibility } from '../../../utilities/accessibility'
 import { PressMargin } from '../../../utilities/press-margin'
 import { Icon } from '../../icon/icon'

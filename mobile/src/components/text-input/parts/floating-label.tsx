@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { Animated, StyleSheet, View } from 'react-native'
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
 import { useTween } from '../../../hooks/use-tween'
 import { colours } from '../../../tokens/colours'
 import { Text } from '../../text/text'

@@ -1,5 +1,4 @@
-import type { TextStyle, ViewStyle } from 'react-native'
-import { Platform } from 'react-native'
+import { Platform, type TextStyle, type ViewStyle } from 'react-native'
 
 /** Typed text. 16 points keep phone browsers from zooming in on the field. */
 export const inputText: TextStyle = {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
+
 import { barStyle } from './bar-style'
 import type { TimeBarProps } from './types'
 

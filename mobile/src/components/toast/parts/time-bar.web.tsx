@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+
 import { barStyle } from './bar-style'
 import type { TimeBarProps } from './types'
 

@@ -1,7 +1,7 @@
-import type { Ref } from 'react'
-import { use, useImperativeHandle, useRef, useState } from 'react'
+import { use, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
 import { View } from '../../view/view'
 import { Toast } from '../toast'
 import type { ToastHandle, ToastOptions } from '../types'

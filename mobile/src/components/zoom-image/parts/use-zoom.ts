@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react'
 import { Animated, PanResponder, type GestureResponderEvent, type View } from 'react-native'
+
 import { keepTouches } from './keep-touches'
 
 const most = 4

@@ -10,7 +10,7 @@ import {
 } from '@/components/design-system'
 import { menuList } from '@/features/customer/account-slice'
 
-import { type SectionProps, sections } from './sections'
+import { sections, type SectionProps } from './sections'
 import { useAccountSelector } from './use-account-selector'
 
 /** The customer's account: one section at a time under a menu. */

@@ -5,8 +5,8 @@ import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-vie
 import { useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import {
-  type ContactPreferences,
   useContactPreferencesForm,
+  type ContactPreferences,
 } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
 

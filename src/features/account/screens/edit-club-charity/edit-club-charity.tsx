@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
-import { Skeleton, type SkeletonBox, useToast } from '@/components/design-system'
+import { Skeleton, useToast, type SkeletonBox } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useSave } from '@/components/form-screen/use-save'
 import { StoreAndCharityFields } from '@/features/registration/components/preferred-store-and-charity/store-and-charity-fields'

@@ -1,5 +1,5 @@
 import type { CustomerPet } from '@/api/contract/customers'
-import { Skeleton, type SkeletonBox, Text } from '@/components/design-system'
+import { Skeleton, Text, type SkeletonBox } from '@/components/design-system'
 import { PetFormScreen } from '@/features/my-pets/components/pet-form/pet-form-screen'
 import { useTranslation } from '@/i18n/use-translation'
 

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { hasData } from '@/api/guards'
 import type { CustomerPet } from '@/api/contract/customers'
+import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useAccountAlert } from '@/features/account/use-account-alert'
-import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { useRemovePetMutation } from '@/features/customer/pets-api'
-import { activePlanOf } from '@/features/subscriptions/active-plan-of'
 import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
+import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { activePlanOf } from '@/features/subscriptions/active-plan-of'
 import { useTranslation } from '@/i18n/use-translation'
 
 /** Removes a pet that has no plan any more. */

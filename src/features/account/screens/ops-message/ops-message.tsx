@@ -1,10 +1,10 @@
 import { ScrollView } from 'react-native'
 
-import { columnWidths, Skeleton, type SkeletonBox, View } from '@/components/design-system'
+import { columnWidths, Skeleton, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGetContentQuery } from '@/features/content/cms-legacy-api'
 import { TextBlock } from '@/features/content/components/blocks/block-renderer'
-import { type BlockImage, ImageBlock } from '@/features/content/components/blocks/image-block'
+import { ImageBlock, type BlockImage } from '@/features/content/components/blocks/image-block'
 import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 
 const opsMessageSkeleton: SkeletonBox[] = [

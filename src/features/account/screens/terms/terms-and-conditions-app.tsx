@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { FlatList, Linking } from 'react-native'
 
 import type { TermsSection } from '@/api/contract/content'
-import { colours, columnWidths, Skeleton, type SkeletonBox, Text, View } from '@/components/design-system'
+import { colours, columnWidths, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { constructStaticTextBlock } from '@/components/static-text/construct-static-text-block'
 import { useGetTermsAndConditionsContentQuery } from '@/features/content/content-api'

@@ -9,8 +9,7 @@ import {
 } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 
-import { useLogin } from './hooks/use-login'
-import type { LoginRoute } from './hooks/use-login'
+import { useLogin, type LoginRoute } from './hooks/use-login'
 
 type LoginProps = { route?: LoginRoute }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-import { colours, Icon, type SpacingToken, Stack, Text, View } from '@/components/design-system'
+import { colours, Icon, Stack, Text, View, type SpacingToken } from '@/components/design-system'
 
 type BasketSectionProps = {
   /** "HealthPlan", "Tidewell" or "None". */

@@ -1,10 +1,10 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 import { useGetTopProductsContentQuery } from '@/features/content/content-api'
 import { useGetSearchItemsQuery } from '@/features/search/search-api'
 
-import { useCategoryAndBrandNavigation } from '../../use-category-and-brand-navigation'
 import { byRank, toCard } from '../product-card/product-card'
 import type { BestSellersProps } from './best-sellers'
 

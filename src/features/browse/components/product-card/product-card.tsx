@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { TopProduct } from '@/api/contract/content'
-import { colours, ProductTile, View } from '@/components/design-system'
-import type { ProductTileProps } from '@/components/design-system'
+import { colours, ProductTile, View, type ProductTileProps } from '@/components/design-system'
 import type { SearchItem } from '@/features/search/search-api'
 import { useAddress, useOpen } from '@/navigation/open'
 

@@ -1,10 +1,9 @@
 import { ScrollView } from 'react-native'
 
 import { colours, Skeleton } from '@/components/design-system'
-
 import { LoadingFailed } from '@/components/error-message/loading-failed'
-import { useBrand } from './hooks/use-brand'
-import type { BrandProps } from './hooks/use-brand'
+
+import { useBrand, type BrandProps } from './hooks/use-brand'
 import { brandSkeleton } from './skeleton-layout'
 import { BasicTemplate } from './templates/basic-template'
 import { PremiumTemplate } from './templates/premium-template'

@@ -7,8 +7,8 @@ import {
   Text,
   View,
 } from '@/components/design-system'
-
 import { LoadingFailed } from '@/components/error-message/loading-failed'
+
 import { brandsSkeletonLayout } from './skeleton-layout'
 import { useBrands } from './use-brands'
 

@@ -1,8 +1,7 @@
+import { useShopAddress } from '@/features/browse/use-shop-address'
 import { useGetAllBrandsQuery } from '@/features/content/content-api'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { useShopAddress } from '../../use-shop-address'
 
 /** The results of one brand. In its name a bare "-" would end the filter, and a "+" stand for a space. */
 export const brandPath = (name: string) =>

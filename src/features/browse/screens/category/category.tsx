@@ -2,7 +2,6 @@ import { ScrollView, useWindowDimensions } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
 import { Boundary } from '@/components/boundary/boundary'
-import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import {
   colours,
   ProgressCarousel,
@@ -11,10 +10,11 @@ import {
   Text,
   View,
 } from '@/components/design-system'
+import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
+import { BestSellers } from '@/features/browse/components/best-sellers/best-sellers'
 import { OfferCardBlock } from '@/features/content/components/blocks/offer-card-block'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
 
-import { BestSellers } from '../../components/best-sellers/best-sellers'
 import { useCategory } from './hooks/use-category'
 import { categorySkeletonLayout } from './skeleton-layout'
 import { CategoryHeader } from './subcomponents/category-header'

@@ -1,7 +1,7 @@
 import { colours, Skeleton, View } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
 
-import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { useExplore } from './hooks/use-explore'
 import { exploreSkeletonLayout } from './skeleton-layout'
 import { ExploreNav } from './subcomponents/explore-nav'

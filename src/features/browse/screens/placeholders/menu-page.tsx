@@ -4,8 +4,7 @@ import { ScrollView } from 'react-native'
 import { ScrollableAvatarMenu, Text } from '@/components/design-system'
 import { useOpen } from '@/navigation/open'
 
-import { makeHorizontalMenuContent } from './menu-content'
-import type { MenuItems } from './menu-content'
+import { makeHorizontalMenuContent, type MenuItems } from './menu-content'
 
 type MenuPageProps = { title: string; items: MenuItems; testID: string; children?: ReactNode }
 

@@ -1,9 +1,8 @@
 import { useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
+import type { PaymentErrorType } from '@/features/checkout/payment-error'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-
-import type { PaymentErrorType } from '../../payment-error'
 
 const useFailedPaymentModal = (type: PaymentErrorType) => {
   const { t } = useTranslation()

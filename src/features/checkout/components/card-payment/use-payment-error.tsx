@@ -1,6 +1,6 @@
 import { useModal } from '@/components/design-system'
+import { paymentErrorTypeOf, type PaymentErrorType } from '@/features/checkout/payment-error'
 
-import { type PaymentErrorType, paymentErrorTypeOf } from '../../payment-error'
 import { FailedPaymentModal } from './failed-payment-modal'
 
 /** Shows why a payment failed. */

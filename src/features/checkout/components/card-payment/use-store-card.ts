@@ -3,8 +3,8 @@ import { useRef } from 'react'
 import { useToast } from '@/components/design-system'
 import { useAddBillingAddressMutation } from '@/features/customer/addresses-api'
 import {
-  type AddressFormValues,
   useAddressForm,
+  type AddressFormValues,
 } from '@/features/customer/components/address-form/use-address-form'
 import { usePostPaymentCardMutation } from '@/features/customer/payment-cards-api'
 import { useTranslation } from '@/i18n/use-translation'

@@ -14,7 +14,7 @@ import { useTranslation } from '@/i18n/use-translation'
 
 import { clickAndCollectSkeletonLayout } from './click-and-collect-skeleton-layout'
 import type { CollectionStore } from './collection-stores'
-import { type ClickAndCollectSettings, useClickAndCollect } from './use-click-and-collect'
+import { useClickAndCollect, type ClickAndCollectSettings } from './use-click-and-collect'
 
 export type ClickAndCollectProps = Pick<
   ClickAndCollectSettings,

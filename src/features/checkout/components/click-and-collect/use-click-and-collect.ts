@@ -5,8 +5,8 @@ import { useToast } from '@/components/design-system'
 import {
   selectClickAndCollectGeolocation,
   setClickAndCollectGeolocation,
+  type Geolocation,
 } from '@/features/checkout/checkout-slice'
-import type { Geolocation } from '@/features/checkout/checkout-slice'
 import {
   selectCustomerRecentLocationSearch,
   setCustomerRecentLocationSearch,
@@ -19,7 +19,7 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
 
 import type { CollectionStore } from './collection-stores'
-import { type Place, type StoreSearchSettings, useStoreSearch } from './use-store-search'
+import { useStoreSearch, type Place, type StoreSearchSettings } from './use-store-search'
 
 export type ClickAndCollectSettings = StoreSearchSettings & {
   preselectedStore?: CollectionStore | undefined

@@ -4,11 +4,11 @@ import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { useLatest } from '@/components/use-latest'
 import { useCollectionDateMutation } from '@/features/availability/availability-api'
 import {
-  type PetCareCentreSearchParams,
   useLazySearchPetCareCentresQuery,
+  type PetCareCentreSearchParams,
 } from '@/features/pet-care-centres/pet-care-centres-api'
 
-import { type CollectionStore, toCollectionStores } from './collection-stores'
+import { toCollectionStores, type CollectionStore } from './collection-stores'
 
 export type StoreSearchSettings = {
   products: { productId: string; quantity: number }[]

@@ -1,7 +1,7 @@
 import { binValidator, isUnacceptedCard } from '@/components/design-system'
 import { i18n } from '@/i18n/i18n'
 import { REGEX_NAME_VALIDATION } from '@/validation/patterns'
-import { isAtLeast, matches, type Siblings, textRule } from '@/validation/text-rule'
+import { isAtLeast, matches, textRule, type Siblings } from '@/validation/text-rule'
 
 const { t } = i18n
 const text = (key: string) => t(`Payment.cardFormErrors.${key}`)

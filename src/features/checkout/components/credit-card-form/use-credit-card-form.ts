@@ -1,4 +1,4 @@
-import { type Resolver, useForm } from 'react-hook-form'
+import { useForm, type Resolver } from 'react-hook-form'
 
 import { formResolver } from '@/validation/schemas'
 

@@ -3,7 +3,7 @@ import type { AddressFormWithLookupProps } from '@/features/customer/components/
 import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { type DeliveryAddressSelection, useDeliveryAddressSelector } from './use-delivery-address-selector'
+import { useDeliveryAddressSelector, type DeliveryAddressSelection } from './use-delivery-address-selector'
 
 type DeliveryAddressSelectorProps = DeliveryAddressSelection &
   Pick<AddressFormWithLookupProps, 'onAddressReset' | 'onOptionsShow' | 'checkboxProps'> & {

@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
+import { setNotice, type PaymentNotice as Notice } from '@/features/checkout/payment-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
-
-import { type PaymentNotice as Notice, setNotice } from '../../payment-slice'
 
 /** Tells in the app's modal what became of a payment elsewhere. */
 export function PaymentNotice({ notice }: { notice: Notice }) {

@@ -1,6 +1,5 @@
 import { useRef } from 'react'
-import type { ViewInstance } from 'react-native'
-import { ScrollView } from 'react-native'
+import { ScrollView, type ViewInstance } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { Stack, Text, useSetFocus, View } from '@/components/design-system'

@@ -1,11 +1,15 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
 
+import {
+  selectSavedPaymentDetails,
+  setIsFuturePrimary,
+  setSavedPaymentCardId,
+} from '@/features/checkout/checkout-slice'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { type CustomerPaymentCard, useGetPaymentCardsQuery } from '@/features/customer/payment-cards-api'
+import { useGetPaymentCardsQuery, type CustomerPaymentCard } from '@/features/customer/payment-cards-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { selectSavedPaymentDetails, setIsFuturePrimary, setSavedPaymentCardId } from '../../checkout-slice'
 import { useCreditCardForm, useSavedCreditCardForm } from '../credit-card-form/use-credit-card-form'
 
 type Settings = {

@@ -1,4 +1,4 @@
-import { ExpandableRadio, PaymentProviders, Stack, Text, View, colours } from '@/components/design-system'
+import { colours, ExpandableRadio, PaymentProviders, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { config, isOn } from '@/platform/config'
 

@@ -4,7 +4,7 @@ import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { colours, View } from '@/components/design-system'
 import { ApprovalPage } from '@/platform/approval-page'
 
-import { type PayPalPayload, usePayPalWebView } from './use-paypal-web-view'
+import { usePayPalWebView, type PayPalPayload } from './use-paypal-web-view'
 
 /** PayPal's own pages, on which the shopper approves a payment. */
 export function PayPalWebView({ payload }: { payload: PayPalPayload }) {

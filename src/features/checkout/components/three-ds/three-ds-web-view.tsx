@@ -4,7 +4,7 @@ import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { colours, View } from '@/components/design-system'
 import { WebPage } from '@/platform/web-page'
 
-import { type ThreeDSPayload, use3ds } from './use-3ds'
+import { use3ds, type ThreeDSPayload } from './use-3ds'
 
 const fitToWidth = `
   const viewport = document.createElement('meta')

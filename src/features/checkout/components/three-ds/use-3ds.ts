@@ -3,11 +3,10 @@ import { useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 
 import type { ThreeDChallenge } from '@/api/contract/checkout'
+import { useGetPaymentStatusQuery } from '@/features/checkout/payment-api'
 import { config } from '@/platform/config'
 import { challengeReturn } from '@/platform/config/payment-return'
 import { SheetManager } from '@/platform/sheets'
-
-import { useGetPaymentStatusQuery } from '../../payment-api'
 
 export type ThreeDSPayload = { threeDChallenge: ThreeDChallenge; paymentId: string }
 

@@ -1,6 +1,6 @@
 import type { BlockCallToAction } from '@/api/contract/content'
-import { setSortBy } from '@/features/search/search-slice'
 import { processPathToObject } from '@/features/search/parse-search-path'
+import { setSortBy } from '@/features/search/search-slice'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'

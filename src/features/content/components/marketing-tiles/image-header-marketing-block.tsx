@@ -4,8 +4,7 @@ import { Image, StyleSheet } from 'react-native'
 import { getTheme, Text, View } from '@/components/design-system'
 
 import { alignmentOf } from './alignment'
-import { TileFrame } from './tile-frame'
-import type { MarketingBlockProps } from './tile-frame'
+import { TileFrame, type MarketingBlockProps } from './tile-frame'
 
 /** A tile headed by a picture, such as a brand's logo. */
 export function ImageHeaderMarketingBlock({ data, short = false }: MarketingBlockProps) {

@@ -1,8 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native'
 
 import { useCMSNavigation } from '../blocks/use-cms-navigation'
-import { tileRatio } from './tile-frame'
-import type { MarketingBlockProps } from './tile-frame'
+import { tileRatio, type MarketingBlockProps } from './tile-frame'
 
 /** A tile that is one picture, words included. */
 export function ImageOnlyMarketingBlock({ data, short = false }: MarketingBlockProps) {

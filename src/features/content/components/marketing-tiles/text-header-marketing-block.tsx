@@ -1,7 +1,6 @@
 import { getTheme, Text } from '@/components/design-system'
 
-import { TileFrame } from './tile-frame'
-import type { MarketingBlockProps } from './tile-frame'
+import { TileFrame, type MarketingBlockProps } from './tile-frame'
 
 /** A tile headed by one or two lines of words. */
 export function TextHeaderMarketingBlock({ data, short = false }: MarketingBlockProps) {

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { spacing } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 import { PortableText } from '@/components/portable-text/portable-text'
+import type { AccordionContent } from '@/features/content/types'
+import { useCtaDestination } from '@/features/content/use-cta-destination'
 
-import type { AccordionContent } from '../../types'
-import { useCtaDestination } from '../../use-cta-destination'
 import { TextWithLinks } from './text-with-links'
 import { VideoCard } from './video-card'
 

@@ -1,11 +1,12 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 
-import type { AccordionContent } from '../../types'
+import type { AccordionContent } from '@/features/content/types'
+
 import { QuestionsAccordion } from './questions-accordion'
 
 const mockPress = jest.fn()
-jest.mock('../../use-cta-destination', () => ({
+jest.mock('@/features/content/use-cta-destination', () => ({
   useCtaDestination: () => ({ handleButtonPress: mockPress }),
 }))
 

@@ -1,10 +1,9 @@
 import type { ComponentProps, ComponentRef, RefObject } from 'react'
-import { StyleSheet } from 'react-native'
-import type { StyleProp, View, ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native'
 
 import { Accordion, colours, spacing } from '@/components/design-system'
+import type { AccordionElement } from '@/features/content/types'
 
-import type { AccordionElement } from '../../types'
 import { QuestionsAccordionContent } from './questions-accordion-content'
 
 type Props = {

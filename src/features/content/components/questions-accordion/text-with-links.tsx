@@ -1,6 +1,5 @@
 import { Text } from '@/components/design-system'
-
-import type { AccordionHyperlink } from '../../types'
+import type { AccordionHyperlink } from '@/features/content/types'
 
 type Props = { text: string; hyperlinks?: AccordionHyperlink[]; onPress: () => void }
 

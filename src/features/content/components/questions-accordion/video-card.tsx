@@ -1,9 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { colours, spacing, Text, VideoPlayer } from '@/components/design-system'
+import type { AccordionVideo } from '@/features/content/types'
 import { useTranslation } from '@/i18n/use-translation'
-
-import type { AccordionVideo } from '../../types'
 
 type Props = { video: AccordionVideo; question: string; isPaused: boolean }
 

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native'
 
 import type { LookupAddress } from '@/api/contract/checkout'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { CheckBox, type CheckBoxProps, Stack, Text } from '@/components/design-system'
+import { CheckBox, Stack, Text, type CheckBoxProps } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { AddressCombobox } from './address-combobox'

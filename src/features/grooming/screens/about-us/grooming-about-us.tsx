@@ -5,11 +5,10 @@ import type { ScrollViewInstance, ViewInstance } from 'react-native'
 import { colours, spacing, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band, InfoPage } from '@/components/info-page/info-page'
+import { BookAppointmentBanner } from '@/features/grooming/components/book-appointment-banner'
+import { HeroBanner } from '@/features/grooming/components/hero-banner'
+import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
 import type { GroomingStackParams, RouteOf } from '@/navigation/routes'
-
-import { BookAppointmentBanner } from '../../components/book-appointment-banner'
-import { HeroBanner } from '../../components/hero-banner'
-import { groomingPicture, useGrooming } from '../../components/use-grooming'
 
 const sections = [
   ['WhoWeAre', 'about-who-we-are.png'],

@@ -1,10 +1,9 @@
 import { Heading } from '@/components/info-page/heading'
 import { Band, InfoPage } from '@/components/info-page/info-page'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
-
-import { BookAppointmentBanner } from '../../components/book-appointment-banner'
-import { HeroBanner } from '../../components/hero-banner'
-import { useGrooming } from '../../components/use-grooming'
+import { BookAppointmentBanner } from '@/features/grooming/components/book-appointment-banner'
+import { HeroBanner } from '@/features/grooming/components/hero-banner'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
 
 /** The questions of each section, in order. */
 const sections = {

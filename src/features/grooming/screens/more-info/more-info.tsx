@@ -2,9 +2,8 @@ import { ScrollView } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { spacing, Text, View } from '@/components/design-system'
+import { moreInfo } from '@/features/grooming/grooming-data'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { moreInfo } from '../../grooming-data'
 
 /** Which dogs are of which size. */
 export function MoreInfo() {

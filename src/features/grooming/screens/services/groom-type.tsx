@@ -3,8 +3,7 @@ import { ImageBackground, useWindowDimensions } from 'react-native'
 import { Button, colours, ProgressCarousel, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
-
-import { groomingPicture, useGrooming } from '../../components/use-grooming'
+import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
 
 const coats = [
   ['Smooth', 'grooming-services-type-short.png'],

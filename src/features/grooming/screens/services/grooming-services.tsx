@@ -1,11 +1,11 @@
 import { colours, View } from '@/components/design-system'
 import { InfoPage } from '@/components/info-page/info-page'
+import { BookAppointmentBanner } from '@/features/grooming/components/book-appointment-banner'
+import { HeroBanner } from '@/features/grooming/components/hero-banner'
+import { Services } from '@/features/grooming/components/services'
+import { UpgradeBanner } from '@/features/grooming/components/upgrade-banner'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
 
-import { BookAppointmentBanner } from '../../components/book-appointment-banner'
-import { HeroBanner } from '../../components/hero-banner'
-import { Services } from '../../components/services'
-import { UpgradeBanner } from '../../components/upgrade-banner'
-import { useGrooming } from '../../components/use-grooming'
 import { GroomType } from './groom-type'
 
 /** Which groom there is, for which dog, at what price. */

@@ -1,10 +1,10 @@
 import { colours, View } from '@/components/design-system'
 import { InfoPage } from '@/components/info-page/info-page'
+import { BookAppointmentBanner } from '@/features/grooming/components/book-appointment-banner'
+import { HeroBanner } from '@/features/grooming/components/hero-banner'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
 import { Bookings } from '@/features/pet-care-centres/components/bookings/bookings'
 
-import { BookAppointmentBanner } from '../../components/book-appointment-banner'
-import { HeroBanner } from '../../components/hero-banner'
-import { useGrooming } from '../../components/use-grooming'
 import { SevenPoints } from './seven-points'
 
 /** What groomers look at before they begin. */

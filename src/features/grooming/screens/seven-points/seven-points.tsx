@@ -5,8 +5,7 @@ import { Pressable, ScrollView, type ScrollViewInstance } from 'react-native'
 import { Button, colours, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
-
-import { groomingPicture, useGrooming } from '../../components/use-grooming'
+import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
 
 const points = ['Skin', 'Eyes', 'Ears', 'Teeth', 'Nose', 'Feet', 'Hygiene'] as const
 

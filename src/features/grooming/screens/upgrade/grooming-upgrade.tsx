@@ -1,9 +1,9 @@
 import { colours } from '@/components/design-system'
 import { InfoPage } from '@/components/info-page/info-page'
+import { BookAppointmentBanner } from '@/features/grooming/components/book-appointment-banner'
+import { HeroBanner } from '@/features/grooming/components/hero-banner'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
 
-import { BookAppointmentBanner } from '../../components/book-appointment-banner'
-import { HeroBanner } from '../../components/hero-banner'
-import { useGrooming } from '../../components/use-grooming'
 import { Packages } from './packages'
 
 /** What can be added to a groom. */

@@ -4,8 +4,7 @@ import { useState } from 'react'
 import { Button, colours, ScrollableOptionsMenu, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
-
-import { groomingPicture, useGrooming } from '../../components/use-grooming'
+import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
 
 type PackagesProps = {
   section: 'GroomingTreatments' | 'OtherServices'

@@ -1,15 +1,15 @@
-import { ErrorMessage } from '@/components/error-message/error-message'
 import {
   Button,
   colours,
   LoadingSpinner,
   Skeleton,
-  type SkeletonBox,
   Stack,
   StepIndicator,
   Text,
   View,
+  type SkeletonBox,
 } from '@/components/design-system'
+import { ErrorMessage } from '@/components/error-message/error-message'
 import { PlanColumn } from '@/features/health-plan/components/plan-section'
 import { isSignedOutRoute } from '@/features/health-plan/route-params'
 import { Trans } from '@/i18n/trans'
@@ -18,7 +18,7 @@ import { useTranslation } from '@/i18n/use-translation'
 import { AdditionalPetDetails } from './known-pet/additional-pet-details'
 import { PetProfile } from './new-pet/pet-profile'
 import { Treatment } from './treatment/treatment'
-import { type HealthPlanScreen, useCreateHealthPlan } from './use-create-health-plan'
+import { useCreateHealthPlan, type HealthPlanScreen } from './use-create-health-plan'
 
 const createHealthPlanSkeleton: SkeletonBox[] = [
   { width: '90%', height: 200, marginTop: 40, alignSelf: 'center' },

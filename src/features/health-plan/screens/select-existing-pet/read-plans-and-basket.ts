@@ -1,6 +1,6 @@
 import type { BasketSummary } from '@/api/contract/basket'
-import type { AppDispatch, RootState } from '@/app/store'
 import { isFetchBaseQueryError } from '@/api/guards'
+import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { subscriptionsApi } from '@/features/customer/subscriptions-api'

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 
+import { Alert, Button, colours, Skeleton, Stack, Text, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
-import { Alert, Button, colours, Skeleton, type SkeletonBox, Stack, Text } from '@/components/design-system'
 import { Advice, PlanColumn } from '@/features/health-plan/components/plan-section'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams } from '@/navigation/routes'

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { type HostInstance, Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, type HostInstance } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { Button, Carousel, colours, columnWidths, useSetFocus, View } from '@/components/design-system'

@@ -5,11 +5,10 @@ import { useController, useFormContext } from 'react-hook-form'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { DateOfBirthPicker, IconButton, Stack, Tabs, Text, View } from '@/components/design-system'
+import { asDateOfBirth, birthdayOf } from '@/features/my-pets/pet-age'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
-
-import { asDateOfBirth, birthdayOf } from '../../pet-age'
-import type { PetFormValues } from '../../pet-form-values'
 
 type PetAgeInputProps = {
   name: string

@@ -2,11 +2,11 @@ import { useController, useFormContext, useWatch } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import { colours, Combobox, Stack, Text } from '@/components/design-system'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { isCatOrDogTypeId } from '@/features/my-pets/pet-types'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { PetFormValues } from '../../pet-form-values'
-import { isCatOrDogTypeId } from '../../pet-types'
 import { PetQuestion } from './pet-question'
 
 const breed = { word: 'breed', search: 'searchForPetBreed' }

@@ -2,11 +2,11 @@ import { FormProvider } from 'react-hook-form'
 
 import { Button, Stack, Text } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
+import type { PetFormValues, PetImageRecord } from '@/features/my-pets/pet-form-values'
+import { getPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import type { PetFormValues, PetImageRecord } from '../../pet-form-values'
-import { getPetType } from '../../pet-types'
 import { PetAgeInput } from './pet-age-input'
 import { PetBreedInput } from './pet-breed-input'
 import { PetImageInput } from './pet-image-input'
@@ -16,7 +16,7 @@ import { PetRescueInput } from './pet-rescue-input'
 import { PetTreatmentDateInput } from './pet-treatment-date-input'
 import { PetTypeInput } from './pet-type-input'
 import { PetWeightInput } from './pet-weight-input'
-import { type PetFormOptions, usePetForm } from './use-pet-form'
+import { usePetForm, type PetFormOptions } from './use-pet-form'
 
 type PetFormProps = Omit<PetFormOptions, 'preloadedPetType'> & {
   title: string

@@ -3,9 +3,8 @@ import { useController, useFormContext } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import { ImageCropper, Stack, Text } from '@/components/design-system'
+import type { PetFormValues, PetImageRecord } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
-
-import type { PetFormValues, PetImageRecord } from '../../pet-form-values'
 
 type PetImageInputProps = {
   name: string

@@ -2,9 +2,9 @@ import { useFormContext } from 'react-hook-form'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Stack } from '@/components/design-system'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { PetFormValues } from '../../pet-form-values'
 import { PetQuestion } from './pet-question'
 
 export function PetMicrochipInput({ petName }: { petName: string }) {

@@ -1,9 +1,9 @@
 import { useController, useFormContext } from 'react-hook-form'
 
 import { CheckBox, colours, Stack } from '@/components/design-system'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { PetFormValues } from '../../pet-form-values'
 import { PetQuestion } from './pet-question'
 
 export function PetRescueInput({ petName }: { petName: string }) {

@@ -2,11 +2,10 @@ import { useController, useFormContext } from 'react-hook-form'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { CheckBox, Stack, Text, View } from '@/components/design-system'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { i18n } from '@/i18n/i18n'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-
-import type { PetFormValues } from '../../pet-form-values'
 
 /** Six digits become a month and its year. */
 export const asMonthAndYear = (text: string) =>

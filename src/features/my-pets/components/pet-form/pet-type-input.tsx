@@ -4,11 +4,11 @@ import { useWindowDimensions } from 'react-native'
 
 import type { PetType } from '@/api/contract/customers'
 import { Avatar, Button, colours, Stack, Text, View } from '@/components/design-system'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import type { CatOrDog } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import type { PetFormValues } from '../../pet-form-values'
-import type { CatOrDog } from '../../pet-types'
 import { useOfferedPetTypes } from './use-offered-pet-types'
 
 type PetTypeInputProps = {

@@ -2,10 +2,10 @@ import { useFormContext } from 'react-hook-form'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Icon, Stack, Text, View } from '@/components/design-system'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 
-import type { PetFormValues } from '../../pet-form-values'
 import { PetQuestion } from './pet-question'
 
 /** Typing ends at one decimal place. */

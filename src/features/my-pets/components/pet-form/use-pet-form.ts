@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { type Resolver, useForm, useWatch } from 'react-hook-form'
+import { useForm, useWatch, type Resolver } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import { useGetPetTypesQuery } from '@/features/customer/account-api'
+import { getPetFormSchema } from '@/features/my-pets/pet-form-schema'
+import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { getPetType, petTypeIdOf, type CatOrDog } from '@/features/my-pets/pet-types'
 import { config } from '@/platform/config'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import { formResolver } from '@/validation/schemas'
-
-import { getPetFormSchema } from '../../pet-form-schema'
-import type { PetFormValues } from '../../pet-form-values'
-import { type CatOrDog, getPetType, petTypeIdOf } from '../../pet-types'
 
 export type PetFormOptions = {
   /** Read once, when the form is made. */

@@ -2,10 +2,9 @@ import { memo } from 'react'
 
 import type { CustomerPet } from '@/api/contract/customers'
 import { Avatar, Button, colours, Text, View } from '@/components/design-system'
+import { usePetPicture } from '@/features/my-pets/use-pet-picture'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-
-import { usePetPicture } from '../../use-pet-picture'
 
 type PetTileProps = { pet: CustomerPet; showEditButton?: boolean }
 

@@ -1,4 +1,4 @@
-import { colours, formatPrice, Icon, type IconName, Text, View } from '@/components/design-system'
+import { colours, formatPrice, Icon, Text, View, type IconName } from '@/components/design-system'
 import { locale } from '@/i18n/i18n'
 
 import { SeparatorView } from './separator-view'

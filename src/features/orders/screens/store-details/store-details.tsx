@@ -5,7 +5,7 @@ import { StoreCard, View } from '@/components/design-system'
 import { groupOpeningTimes } from '@/features/pet-care-centres/group-opening-times'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { type StoreDetailsPayload, useStoreDetails } from './use-store-details'
+import { useStoreDetails, type StoreDetailsPayload } from './use-store-details'
 
 const nothing = () => undefined
 

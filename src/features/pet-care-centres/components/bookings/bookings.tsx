@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { Image } from 'expo-image'
 import { useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native'
+import { ScrollView, useWindowDimensions, type ScrollViewInstance } from 'react-native'
 
 import type { BookingsNavigationCard } from '@/api/contract/content'
 import { Boundary } from '@/components/boundary/boundary'

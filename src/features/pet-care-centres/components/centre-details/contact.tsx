@@ -1,8 +1,7 @@
 import { InfoSection, PhoneNumber, Text, View } from '@/components/design-system'
+import { openPage } from '@/features/pet-care-centres/open-page'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { openPage } from '../../open-page'
 
 type ContactProps = { contactNumber: string | undefined; emergencyContactUrl?: string | undefined }
 

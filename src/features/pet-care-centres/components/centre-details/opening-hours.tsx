@@ -1,8 +1,7 @@
 import type { OpeningTime } from '@/api/contract/pet-care-centres'
 import { InfoSection, OpeningTimes } from '@/components/design-system'
+import { formatOpeningTimes } from '@/features/pet-care-centres/format-opening-times'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { formatOpeningTimes } from '../../format-opening-times'
 
 type OpeningHoursProps = {
   openingTimes: readonly OpeningTime[] | undefined

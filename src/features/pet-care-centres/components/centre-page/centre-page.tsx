@@ -4,9 +4,9 @@ import { ScrollView } from 'react-native'
 import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
 import { colours, columnWidths, spacing, View } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
+import { useGetPetCentreQuery } from '@/features/pet-care-centres/pet-care-centres-api'
+import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 
-import { useGetPetCentreQuery } from '../../pet-care-centres-api'
-import { useInsetsOrFallbackBottomPadding } from '../../use-insets-or-fallback-bottom-padding'
 import { StoreDetailsLoading } from './store-details-loading'
 
 type CentrePageProps = { locationId: string; children: (centre: PetCareCentreDetails) => ReactNode }

@@ -4,11 +4,11 @@ import {
   Button,
   colours,
   Icon,
-  type IconName,
   openMaps,
   StoreOpenClosed,
   Text,
   View,
+  type IconName,
 } from '@/components/design-system'
 import type { CentreTimes } from '@/components/translated/use-store-open-closed'
 import { useTranslation } from '@/i18n/use-translation'

@@ -1,3 +1,3 @@
-import { Bookings } from '../../components/bookings/bookings'
+import { Bookings } from '@/features/pet-care-centres/components/bookings/bookings'
 
 export const BookingsScreen = () => <Bookings scrollViewTestID="bookings-screen" />

@@ -2,12 +2,11 @@ import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 import type { OpeningTime, PetCareCentreDetails } from '@/api/contract/pet-care-centres'
-import { colours, Icon, type IconName, spacing, View } from '@/components/design-system'
+import { colours, Icon, spacing, View, type IconName } from '@/components/design-system'
+import { AccordionSubtitle } from '@/features/pet-care-centres/components/centre-details/accordion-subtitle'
+import { useGetPetCentreQuery } from '@/features/pet-care-centres/pet-care-centres-api'
+import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 import { ModalHeader } from '@/navigation/headers/modal-header'
-
-import { AccordionSubtitle } from '../../components/centre-details/accordion-subtitle'
-import { useGetPetCentreQuery } from '../../pet-care-centres-api'
-import { useInsetsOrFallbackBottomPadding } from '../../use-insets-or-fallback-bottom-padding'
 
 type PartView = {
   logo: IconName

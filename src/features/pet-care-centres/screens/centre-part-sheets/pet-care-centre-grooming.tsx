@@ -1,7 +1,7 @@
+import { TovenwickGroomingDetails } from '@/features/pet-care-centres/components/centre-details/part-details'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
 
-import { TovenwickGroomingDetails } from '../../components/centre-details/part-details'
 import { CentrePartSheet } from './centre-part-sheet'
 
 type Props = { route: RouteOf<RootStackParams, 'PetCareCentreGrooming'> }

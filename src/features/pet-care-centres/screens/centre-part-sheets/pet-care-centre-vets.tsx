@@ -1,7 +1,7 @@
+import { VeltanoDetails } from '@/features/pet-care-centres/components/centre-details/part-details'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
 
-import { VeltanoDetails } from '../../components/centre-details/part-details'
 import { CentrePartSheet } from './centre-part-sheet'
 
 export function PetCareCentreVets({ route }: { route: RouteOf<RootStackParams, 'PetCareCentreVets'> }) {

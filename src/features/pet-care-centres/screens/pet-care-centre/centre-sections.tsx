@@ -1,13 +1,12 @@
 import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
-import { type AccordionItem, Icon, type IconName } from '@/components/design-system'
-import { i18n } from '@/i18n/i18n'
-
-import { AccordionSubtitle } from '../../components/centre-details/accordion-subtitle'
+import { Icon, type AccordionItem, type IconName } from '@/components/design-system'
+import { AccordionSubtitle } from '@/features/pet-care-centres/components/centre-details/accordion-subtitle'
 import {
   TovenwickDetails,
   TovenwickGroomingDetails,
   VeltanoDetails,
-} from '../../components/centre-details/part-details'
+} from '@/features/pet-care-centres/components/centre-details/part-details'
+import { i18n } from '@/i18n/i18n'
 
 const section = (label: string, logo: IconName, width: number) => ({
   label,

@@ -1,11 +1,11 @@
 import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
-import { Accordion, type IconName, InfoSection, Stack, Text, View } from '@/components/design-system'
+import { Accordion, InfoSection, Stack, Text, View, type IconName } from '@/components/design-system'
+import { BulletedList } from '@/features/pet-care-centres/components/centre-details/bulleted-list'
+import { CentrePage } from '@/features/pet-care-centres/components/centre-page/centre-page'
+import { LocationDetails } from '@/features/pet-care-centres/components/location-details/location-details'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
 
-import { BulletedList } from '../../components/centre-details/bulleted-list'
-import { CentrePage } from '../../components/centre-page/centre-page'
-import { LocationDetails } from '../../components/location-details/location-details'
 import { AalNumber } from './aal-number'
 import { centreSections } from './centre-sections'
 

@@ -1,11 +1,10 @@
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { View } from '@/components/design-system'
+import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-
-import { StoreFinderCard } from '../../components/store-finder-card/store-finder-card'
 
 type Payload = { selectedStoreWithPosition: { store?: PetCareCentreSearchResult; position?: number } }
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native'
 
 import {
   Button,
@@ -11,12 +11,12 @@ import {
   Text,
   View,
 } from '@/components/design-system'
+import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
+import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
 import { hasMaps } from '@/platform/map'
 
-import { StoreFinderCard } from '../../components/store-finder-card/store-finder-card'
-import { useInsetsOrFallbackBottomPadding } from '../../use-insets-or-fallback-bottom-padding'
 import { useStoreFinder } from './hooks/use-store-finder'
 import { StoreFinderFilters } from './subcomponents/store-finder-filters'
 import { StoreFinderMap } from './subcomponents/store-finder-map'

@@ -1,9 +1,8 @@
+import { VeltanoDetails } from '@/features/pet-care-centres/components/centre-details/part-details'
+import { CentrePage } from '@/features/pet-care-centres/components/centre-page/centre-page'
+import { SinglePart } from '@/features/pet-care-centres/components/centre-page/single-part'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
-
-import { VeltanoDetails } from '../../components/centre-details/part-details'
-import { CentrePage } from '../../components/centre-page/centre-page'
-import { SinglePart } from '../../components/centre-page/single-part'
 
 /** A vet practice that stands alone. */
 export function Veltano({ route }: { route: RouteOf<RootStackParams, 'Veltano'> }) {

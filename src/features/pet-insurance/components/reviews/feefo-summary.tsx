@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native'
 
-import { colours, RemoteSvg, Skeleton, type SkeletonBox, Text, View } from '@/components/design-system'
+import { colours, RemoteSvg, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 import { Band } from '@/components/info-page/info-page'
 import { openPage } from '@/components/open-page'

@@ -2,13 +2,13 @@ import { Button, ShowMoreList, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { openPage } from '@/components/open-page'
+import type { BlockProps } from '@/features/pet-insurance/block'
+import { insurancePicture } from '@/features/pet-insurance/insurance-picture'
 import { useTranslation } from '@/i18n/use-translation'
 
-import type { BlockProps } from '../../block'
-import { insurancePicture } from '../../insurance-picture'
 import { forLife } from './plan-column'
-import { catAndDogRows, rabbitRows } from './usp-rows'
 import { bothPlans, UspRow } from './usp-row'
+import { catAndDogRows, rabbitRows } from './usp-rows'
 import { PlanHeadings, RabbitHeading } from './usp-table-headings'
 
 type Document = { file: string; label: string; hint: string; variant?: 'outlined' }

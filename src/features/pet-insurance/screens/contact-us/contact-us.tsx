@@ -2,6 +2,9 @@ import { useState } from 'react'
 
 import { colours, InfoSection, PhoneNumber, Text, View } from '@/components/design-system'
 import { Band, InfoPage } from '@/components/info-page/info-page'
+import { ChooseInsurer } from '@/features/pet-insurance/components/choose-insurer'
+import type { InsuranceProvider } from '@/features/pet-insurance/components/insurer-radio-tiles'
+import { RegulatoryText } from '@/features/pet-insurance/components/regulatory-text'
 import { useTranslation } from '@/i18n/use-translation'
 import {
   PETPLAN_ADDRESS,
@@ -10,10 +13,6 @@ import {
   PHONE_NUMBER_PETPLAN,
   TOVENWICK_INSURANCE_ADDRESS,
 } from '@/platform/config/insurance-links'
-
-import { ChooseInsurer } from '../../components/choose-insurer'
-import type { InsuranceProvider } from '../../components/insurer-radio-tiles'
-import { RegulatoryText } from '../../components/regulatory-text'
 
 const hours = 'Monday-Friday: 8am-6pm\nSaturday-Sunday: Closed'
 

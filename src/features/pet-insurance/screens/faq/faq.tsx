@@ -2,12 +2,11 @@ import { colours, ContentHeader } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band, InfoPage } from '@/components/info-page/info-page'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
+import { ContactFooter } from '@/features/pet-insurance/components/contact-footer'
+import { TermsAndConditions } from '@/features/pet-insurance/components/terms-and-conditions'
+import { insurerLogo } from '@/features/pet-insurance/insurance-picture'
+import { questionsOf } from '@/features/pet-insurance/questions-of'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { ContactFooter } from '../../components/contact-footer'
-import { TermsAndConditions } from '../../components/terms-and-conditions'
-import { insurerLogo } from '../../insurance-picture'
-import { questionsOf } from '../../questions-of'
 
 /** The questions of each section, in order. */
 const sections = {

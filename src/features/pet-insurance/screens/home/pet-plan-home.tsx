@@ -1,13 +1,12 @@
 import { InfoPage } from '@/components/info-page/info-page'
-
-import { AwardsCarousel } from '../../components/awards-carousel'
-import { FAQAccordion } from '../../components/faq-accordion'
-import { HeroBanner } from '../../components/hero-banner'
-import { IntroText } from '../../components/intro-text'
-import { MoreCoverBanners } from '../../components/more-cover-banners'
-import { PetplanCover } from '../../components/petplan-cover'
-import { TermsAndConditions } from '../../components/terms-and-conditions'
-import { FeefoSummary } from '../../components/reviews/feefo-summary'
+import { AwardsCarousel } from '@/features/pet-insurance/components/awards-carousel'
+import { FAQAccordion } from '@/features/pet-insurance/components/faq-accordion'
+import { HeroBanner } from '@/features/pet-insurance/components/hero-banner'
+import { IntroText } from '@/features/pet-insurance/components/intro-text'
+import { MoreCoverBanners } from '@/features/pet-insurance/components/more-cover-banners'
+import { PetplanCover } from '@/features/pet-insurance/components/petplan-cover'
+import { FeefoSummary } from '@/features/pet-insurance/components/reviews/feefo-summary'
+import { TermsAndConditions } from '@/features/pet-insurance/components/terms-and-conditions'
 
 /** The first page about pet insurance. */
 export const PetPlanHome = () => (

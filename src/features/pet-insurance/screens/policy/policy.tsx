@@ -4,13 +4,13 @@ import { Button, colours, Text } from '@/components/design-system'
 import { Band, InfoPage } from '@/components/info-page/info-page'
 import { openPage } from '@/components/open-page'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
+import { ChooseInsurer } from '@/features/pet-insurance/components/choose-insurer'
+import { ContactFooter } from '@/features/pet-insurance/components/contact-footer'
+import type { InsuranceProvider } from '@/features/pet-insurance/components/insurer-radio-tiles'
+import { RegulatoryText } from '@/features/pet-insurance/components/regulatory-text'
 import { useTranslation } from '@/i18n/use-translation'
 import { LINK_TO_PETPLAN_CUSTOMERS } from '@/platform/config/insurance-links'
 
-import { ChooseInsurer } from '../../components/choose-insurer'
-import { ContactFooter } from '../../components/contact-footer'
-import type { InsuranceProvider } from '../../components/insurer-radio-tiles'
-import { RegulatoryText } from '../../components/regulatory-text'
 import { ClaimHelp, DiscussPolicy, PolicyWording } from './policy-help'
 
 /** What those who are insured already may need. */

@@ -1,5 +1,5 @@
 import type { ProductCallout } from '@/api/contract/product'
-import { Tag, type TagProps, View } from '@/components/design-system'
+import { Tag, View, type TagProps } from '@/components/design-system'
 
 type Look = Pick<TagProps, 'theme' | 'iconName'>
 

@@ -7,8 +7,8 @@ import { useTranslation } from '@/i18n/use-translation'
 import { DeliveryOption } from './delivery-option'
 import {
   deliveryTypes,
-  type HomeDeliverySheetPayload,
   useHomeDeliveryCheckAvailability,
+  type HomeDeliverySheetPayload,
 } from './use-home-delivery-check-availability'
 
 /** Which ways of home delivery reach a postcode. A health plan always comes by post. */

@@ -13,7 +13,7 @@ import {
 import { useTranslation } from '@/i18n/use-translation'
 
 import { AddedLine } from './added-line'
-import { miniBasketSheetId, type MiniBasketSheetPayload, useMiniBasket } from './use-mini-basket'
+import { miniBasketSheetId, useMiniBasket, type MiniBasketSheetPayload } from './use-mini-basket'
 
 /** Confirms what was added to the basket. */
 export function MiniBasket({ payload }: { payload: MiniBasketSheetPayload }) {

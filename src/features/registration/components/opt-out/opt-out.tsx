@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
-import { type Control, useController } from 'react-hook-form'
+import { useController, type Control } from 'react-hook-form'
 
 import { CheckBox } from '@/components/design-system'
-
-import type { ContactPreferences } from '../../use-contact-preferences-form'
+import type { ContactPreferences } from '@/features/registration/use-contact-preferences-form'
 
 type OptOutProps = {
   control: Control<ContactPreferences>

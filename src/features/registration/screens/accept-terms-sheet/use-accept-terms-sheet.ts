@@ -2,18 +2,17 @@ import { useState } from 'react'
 import { Linking } from 'react-native'
 
 import { useToast } from '@/components/design-system'
-import { setSelectedComponent } from '@/features/customer/account-slice'
 import { fetchBarcode } from '@/features/customer/accept-sign-in'
-import { useAuth } from '@/features/customer/use-auth'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useRegisterForVipMutation, useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useAuth } from '@/features/customer/use-auth'
+import { useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-
-import { useContactPreferencesForm } from '../../use-contact-preferences-form'
 
 export const sheetId = 'accept-terms-sheet'
 

@@ -1,14 +1,14 @@
 import type { ComponentType } from 'react'
 
-import { ErrorMessage } from '@/components/error-message/error-message'
 import { colours, Skeleton, StepIndicator, View } from '@/components/design-system'
+import { ErrorMessage } from '@/components/error-message/error-message'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { Register } from './about-you/register'
 import { RegisterPetProfile } from './about-your-pet/register-pet-profile'
 import { CharityLifelines } from './club/charity-lifelines'
-import { MarketingConsent } from './stay-in-touch/marketing-consent'
 import { dynamicRegistrationSkeleton } from './skeletons'
+import { MarketingConsent } from './stay-in-touch/marketing-consent'
 import type { RegistrationNavigation, RegistrationRoute, StepProps } from './types'
 import { enhancedFlow, useDynamicRegistration } from './use-dynamic-registration'
 

@@ -3,10 +3,22 @@ import { useEffect, useEffectEvent } from 'react'
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
-import { useAuth } from '@/features/customer/use-auth'
 import { getCustomerId } from '@/features/customer/customer-slice'
+import {
+  resetRegistrationProcess,
+  setIsRegistering,
+  setIsVipLinking,
+} from '@/features/customer/registration-slice'
+import { useAuth } from '@/features/customer/use-auth'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { setShowSuccessfulAccountCreation } from '@/features/home/home-slice'
+import { keptStep } from '@/features/registration/kept-step'
+import {
+  useCompleteRegistrationStepMutation,
+  useCreateRegistrationFlowMutation,
+  useGetRegistrationFlowQuery,
+} from '@/features/registration/registration-api'
+import { useRegistrationStep } from '@/features/registration/use-registration-step'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
@@ -14,18 +26,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
 import { logErrorToAppInsights, logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import {
-  useCompleteRegistrationStepMutation,
-  useCreateRegistrationFlowMutation,
-  useGetRegistrationFlowQuery,
-} from '../../registration-api'
-import {
-  resetRegistrationProcess,
-  setIsRegistering,
-  setIsVipLinking,
-} from '@/features/customer/registration-slice'
-import { keptStep } from '../../kept-step'
-import { useRegistrationStep } from '../../use-registration-step'
 import type { RegistrationNavigation } from './types'
 
 export const enhancedFlow = 'EnhancedEcommRegistrationFlow'

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 
 import { useGetTapToScanCopyQuery } from '@/features/content/content-api'
+import { barcodeUriOf } from '@/features/customer/components/your-vip-club-card/barcode-uri'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { standardTapToScanCopy } from '@/features/home/use-home-content'
@@ -8,8 +9,6 @@ import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
 import { useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-
-import { barcodeUriOf } from '@/features/customer/components/your-vip-club-card/barcode-uri'
 
 const id = 'vip-club-card-sheet' as const
 

@@ -1,5 +1,6 @@
-import { type ComponentRef, useRef } from 'react'
+import { useRef, type ComponentRef } from 'react'
 import { Pressable, ScrollView, StyleSheet, type View as PlatformView } from 'react-native'
+
 import {
   AnimatedView,
   animationStyles,
@@ -10,6 +11,7 @@ import {
   Presence,
   View,
 } from '@/components/design-system'
+
 import { useCoverSiblings } from './use-cover-siblings'
 import { useSearchOverlay } from './use-search-overlay'
 

@@ -1,4 +1,4 @@
-import { type ComponentRef, type RefObject, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, type ComponentRef, type RefObject } from 'react'
 import type { View } from 'react-native'
 
 /**

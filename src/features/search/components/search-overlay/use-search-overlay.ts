@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Keyboard } from 'react-native'
+
 import { useDebounce } from '@/components/design-system'
+import { useGetSearchSuggestionsQuery } from '@/features/search/search-api'
+import { setSearchInputValue, setShowSearchOverlay } from '@/features/search/search-slice'
+import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { useGetSearchSuggestionsQuery } from '../../search-api'
-import { setSearchInputValue, setShowSearchOverlay } from '../../search-slice'
-import { useNavigateToSearch } from '../../use-navigate-to-search'
 
 const settleTime = 150
 

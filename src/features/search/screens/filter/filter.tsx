@@ -1,7 +1,9 @@
 import { FlatList } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
 import { Alert, Button, colours, LoadingSpinner, spacing, View } from '@/components/design-system'
 import { ModalHeader } from '@/navigation/headers/modal-header'
+
 import { useFilter } from './hooks/use-filter'
 import { FilterExpandableSection } from './subcomponents/filter-expandable-section'
 

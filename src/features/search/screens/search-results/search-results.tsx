@@ -1,7 +1,8 @@
 import { CategoryFooter, CategoryHero, colours, View } from '@/components/design-system'
+import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
-import { SearchOverlay } from '../../components/search-overlay/search-overlay'
+
 import { useSearchResults } from './hooks/use-search-results'
 import { ProductList } from './subcomponents/product-list'
 import { ResultsFor } from './subcomponents/results-for'

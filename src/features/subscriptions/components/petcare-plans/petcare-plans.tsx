@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native'
 
 import { Tabs, Text, View } from '@/components/design-system'
 import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useGetSubscriptionsQuery } from '@/features/customer/subscriptions-api'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 import { useAppSelector } from '@/store/hooks'
 
-import { useGetSubscriptionsQuery } from '@/features/customer/subscriptions-api'
 import { PetcarePlan } from '../petcare-plan/petcare-plan'
 import { PlanLoading } from '../plan-details/plan-loading'
 

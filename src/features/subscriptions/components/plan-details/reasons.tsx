@@ -1,8 +1,8 @@
 import { Icon, Text, View } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 
-import { planLook } from '../plan-kind'
 import { PlanIconLogo } from '../petcare-plan/plan-header'
+import { planLook } from '../plan-kind'
 
 type ReasonsProps = { isHealthPlan: boolean; title: string; reasons: string[]; withLogo?: boolean }
 

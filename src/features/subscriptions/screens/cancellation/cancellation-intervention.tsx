@@ -3,17 +3,16 @@ import { Image } from 'expo-image'
 import { Button, colours, Text, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
+import { useDeactivateSubscriptionMutation } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { PlanBox } from '@/features/subscriptions/components/petcare-plan/plan-box'
+import { ErrorAlert } from '@/features/subscriptions/components/plan-details/error-alert'
+import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-page'
+import { Reasons } from '@/features/subscriptions/components/plan-details/reasons'
+import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 import { config } from '@/platform/config'
-
-import { PlanBox } from '../../components/petcare-plan/plan-box'
-import { ErrorAlert } from '../../components/plan-details/error-alert'
-import { PlanPage } from '../../components/plan-details/plan-page'
-import { Reasons } from '../../components/plan-details/reasons'
-import { usePlanNow } from '../../use-plan-now'
-import { useDeactivateSubscriptionMutation } from '@/features/customer/subscriptions-api'
 
 type CancellationInterventionProps = {
   route: RouteOf<AccountStackParams, 'CancellationInterventionScreen'>

@@ -1,11 +1,10 @@
 import { colours, Text } from '@/components/design-system'
+import { PetcarePlan } from '@/features/subscriptions/components/petcare-plan/petcare-plan'
+import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-page'
+import { isHealth } from '@/features/subscriptions/components/plan-kind'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams, RouteOf } from '@/navigation/routes'
-
-import { PetcarePlan } from '../../components/petcare-plan/petcare-plan'
-import { PlanPage } from '../../components/plan-details/plan-page'
-import { isHealth } from '../../components/plan-kind'
 
 type CancellationSummaryProps = { route: RouteOf<AccountStackParams, 'CancellationSummaryScreen'> }
 

@@ -1,17 +1,16 @@
 import { FormProvider } from 'react-hook-form'
 
-import { Button } from '@/components/design-system'
+import { Button, Text } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { ClickAndCollect } from '@/features/checkout/components/click-and-collect/click-and-collect'
 import { DeliveryAddressSelector } from '@/features/checkout/components/delivery-address-selector/delivery-address-selector'
 import { DeliveryOptions } from '@/features/checkout/components/delivery-options/delivery-options'
+import { PlanDestination } from '@/features/subscriptions/components/plan-details/plan-destination'
+import { isHealth } from '@/features/subscriptions/components/plan-kind'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams, RouteOf } from '@/navigation/routes'
 
-import { Text } from '@/components/design-system'
-import { PlanDestination } from '../../components/plan-details/plan-destination'
-import { isHealth } from '../../components/plan-kind'
 import { useDeliveryDetails } from './use-delivery-details'
 
 type DeliveryDetailsProps = { route: RouteOf<AccountStackParams, 'DeliveryDetailsScreen'> }

@@ -5,14 +5,13 @@ import { useSave } from '@/components/form-screen/use-save'
 import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import { useAddDeliveryAddressMutation } from '@/features/customer/addresses-api'
 import {
-  type DeliveryDetailsFormValues,
   useDeliveryDetailsForm,
+  type DeliveryDetailsFormValues,
 } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
+import { useUpdateDeliveryDetailsMutation } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams } from '@/navigation/routes'
-
-import { useUpdateDeliveryDetailsMutation } from '@/features/customer/subscriptions-api'
 
 /** The plan stays where it was: nothing has to be sent. */
 const unchanged = { data: null }

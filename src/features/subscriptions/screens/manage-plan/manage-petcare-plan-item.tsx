@@ -11,10 +11,9 @@ import {
   setManagePlanUpdatedItems,
 } from '@/features/customer/account-slice'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
+import { PetcareItemInfo } from '@/features/subscriptions/components/petcare-plan/petcare-item-info'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-
-import { PetcareItemInfo } from '../../components/petcare-plan/petcare-item-info'
 
 const quantityOptions = Array.from({ length: 99 }, (_, index) => ({
   label: String(index + 1),

@@ -13,17 +13,16 @@ import {
   setIsPlanUpdateLoading,
   setShowPlanUpdateApiError,
 } from '@/features/customer/account-slice'
+import {
+  useGetSubscriptionByIdQuery,
+  useUpdateSubscriptionMutation,
+} from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { useTranslation } from '@/i18n/use-translation'
 import { usePlanChangesGuard } from '@/navigation/headers/use-plan-changes-guard'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-
-import {
-  useGetSubscriptionByIdQuery,
-  useUpdateSubscriptionMutation,
-} from '@/features/customer/subscriptions-api'
 
 export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePlan']) => {
   const { subscriptionId, successNotificationMessage } = params

@@ -7,15 +7,14 @@ import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
 import { usePaymentOptions } from '@/features/checkout/components/payment-options/use-payment-options'
 import type { PaymentMethod } from '@/features/checkout/components/payment-selector/payment-selector'
-import { useTranslation } from '@/i18n/use-translation'
-import { useOpen } from '@/navigation/open'
-import { SheetManager } from '@/platform/sheets'
-import { useAppDispatch } from '@/store/hooks'
-
 import {
   useCreateSubscriptionBillingAgreementMutation,
   useGetSubscriptionByIdQuery,
 } from '@/features/customer/subscriptions-api'
+import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import { SheetManager } from '@/platform/sheets'
+import { useAppDispatch } from '@/store/hooks'
 
 export const usePaymentDetails = (subscriptionId: string) => {
   const { t } = useTranslation()

@@ -3,16 +3,15 @@ import { useNavigation } from '@react-navigation/native'
 import { Button, Text, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
+import { useSkipNextOrderMutation } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { ErrorAlert } from '@/features/subscriptions/components/plan-details/error-alert'
+import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-page'
+import { Reasons } from '@/features/subscriptions/components/plan-details/reasons'
+import { longDate } from '@/features/subscriptions/components/plan-kind'
+import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams, RouteOf } from '@/navigation/routes'
-
-import { ErrorAlert } from '../../components/plan-details/error-alert'
-import { PlanPage } from '../../components/plan-details/plan-page'
-import { Reasons } from '../../components/plan-details/reasons'
-import { longDate } from '../../components/plan-kind'
-import { usePlanNow } from '../../use-plan-now'
-import { useSkipNextOrderMutation } from '@/features/customer/subscriptions-api'
 
 type SkipDeliveryInterventionProps = { route: RouteOf<AccountStackParams, 'SkipDeliveryInterventionScreen'> }
 

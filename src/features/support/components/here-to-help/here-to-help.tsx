@@ -6,10 +6,10 @@ import {
   colours,
   columnWidths,
   Skeleton,
-  type SkeletonBox,
   spacing,
   Text,
   View,
+  type SkeletonBox,
 } from '@/components/design-system'
 
 import { HereToHelpAccordionContent } from './here-to-help-accordion-content'

@@ -4,10 +4,10 @@ import {
   Button,
   RemoteSvg,
   Skeleton,
-  type SkeletonBox,
   spacing,
   Text,
   View,
+  type SkeletonBox,
 } from '@/components/design-system'
 
 import { LiveChatServiceTimes } from './live-chat-service-times'

@@ -1,4 +1,4 @@
-import { createRef, type RefObject, useEffect, useRef } from 'react'
+import { createRef, useEffect, useRef, type RefObject } from 'react'
 import type { ScrollViewInstance, ViewInstance } from 'react-native'
 
 import { useReducedMotion } from '@/components/design-system'

@@ -1,4 +1,4 @@
-import { type SkeletonBox, spacing } from '@/components/design-system'
+import { spacing, type SkeletonBox } from '@/components/design-system'
 
 const heading = { width: 200, height: 56, marginTop: spacing.lg }
 

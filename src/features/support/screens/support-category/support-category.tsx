@@ -11,11 +11,11 @@ import {
   View,
 } from '@/components/design-system'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
+import { HereToHelp } from '@/features/support/components/here-to-help/here-to-help'
+import { HomeOfHelp } from '@/features/support/components/home-of-help/home-of-help'
+import { LiveChat } from '@/features/support/components/live-chat/live-chat'
 
-import { HereToHelp } from '../../components/here-to-help/here-to-help'
-import { HomeOfHelp } from '../../components/home-of-help/home-of-help'
-import { LiveChat } from '../../components/live-chat/live-chat'
-import { type SupportCategoryNavigation, useSupportCategory } from './hooks/use-support-category'
+import { useSupportCategory, type SupportCategoryNavigation } from './hooks/use-support-category'
 import { supportCategorySkeleton } from './skeleton-layout'
 
 type SupportCategoryProps = {

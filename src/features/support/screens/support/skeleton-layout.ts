@@ -1,4 +1,4 @@
-import { type SkeletonBox, spacing } from '@/components/design-system'
+import { spacing, type SkeletonBox } from '@/components/design-system'
 
 /** Stands in for each section that loads. */
 export const supportSkeleton: SkeletonBox[] = Array.from({ length: 4 }, () => ({

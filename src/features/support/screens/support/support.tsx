@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
 import { Button, colours, columnWidths, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { HereToHelp } from '@/features/support/components/here-to-help/here-to-help'
+import { HomeOfHelp } from '@/features/support/components/home-of-help/home-of-help'
+import { LiveChat } from '@/features/support/components/live-chat/live-chat'
 
-import { HereToHelp } from '../../components/here-to-help/here-to-help'
-import { HomeOfHelp } from '../../components/home-of-help/home-of-help'
-import { LiveChat } from '../../components/live-chat/live-chat'
 import { useSupport } from './hooks/use-support'
 import { supportSkeleton } from './skeleton-layout'
 import { CommonQuestions } from './subcomponents/common-questions/common-questions'

@@ -2,12 +2,11 @@ import { Alert, Button, Text, View } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { selectIsAppliedDiscount, setIsAppliedDiscount } from '@/features/basket/basket-slice'
+import { useApplyVoucher } from '@/features/vouchers/use-apply-voucher'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-
-import { useApplyVoucher } from '../../use-apply-voucher'
 
 /** Applies the voucher to the basket, or takes it back. */
 export function Online({ discountCode }: { discountCode: string | undefined }) {

@@ -3,12 +3,11 @@ import { useCallback, useEffect } from 'react'
 
 import { setIsAppliedDiscount } from '@/features/basket/basket-slice'
 import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useGetVoucherDetailsQuery } from '@/features/customer/vouchers-api'
+import { markVoucherSeen } from '@/features/vouchers/mark-vouchers-seen'
+import { useCachedVouchers } from '@/features/vouchers/use-cached-vouchers'
 import type { RootStackParams } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-
-import { markVoucherSeen } from '../../mark-vouchers-seen'
-import { useCachedVouchers } from '../../use-cached-vouchers'
-import { useGetVoucherDetailsQuery } from '@/features/customer/vouchers-api'
 
 /** The voucher's details: the latest, or those that were kept for a time without a connection. */
 export const useVoucher = (params: RootStackParams['Voucher'] | undefined) => {

@@ -2,17 +2,17 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 
 import {
+  Alert,
   colours,
   columnWidths,
   RoundedView,
   Skeleton,
-  type SkeletonBox,
   spacing,
   Tabs,
   Text,
   View,
+  type SkeletonBox,
 } from '@/components/design-system'
-import { Alert } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'

@@ -1,14 +1,14 @@
-import { ScrollView } from 'react-native'
 import type { ReactNode } from 'react'
+import { ScrollView } from 'react-native'
 
 import {
   columnWidths,
   pluralize,
   Skeleton,
-  type SkeletonBox,
   spacing,
   Text,
   View,
+  type SkeletonBox,
 } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 

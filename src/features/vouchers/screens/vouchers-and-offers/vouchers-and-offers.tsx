@@ -3,11 +3,11 @@ import { useCallback, useState } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { colours, columnWidths, Tabs, View } from '@/components/design-system'
+import { markAllVouchersSeen } from '@/features/vouchers/mark-vouchers-seen'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams, RouteOf } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
 
-import { markAllVouchersSeen } from '../../mark-vouchers-seen'
 import { OffersList } from './offers-list'
 import { VouchersGuest } from './vouchers-guest'
 import { VouchersList } from './vouchers-list'

@@ -1,6 +1,6 @@
-import { Button, type SkeletonBox, Skeleton, Text, View } from '@/components/design-system'
-import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { Button, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { getPrimaryPhone } from '@/features/customer/components/personal-details-form/use-personal-details-form'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 

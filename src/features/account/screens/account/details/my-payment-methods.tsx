@@ -1,4 +1,4 @@
-import { SavedPaymentCard, type SkeletonBox, Skeleton } from '@/components/design-system'
+import { SavedPaymentCard, Skeleton, type SkeletonBox } from '@/components/design-system'
 
 import { SavedList, shownAtFirst } from './saved-list'
 import { useMyPaymentMethods } from './use-my-payment-methods'

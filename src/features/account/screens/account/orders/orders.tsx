@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react'
 
 import type { CustomerOrder } from '@/api/contract/orders'
-import { Alert, Button, type SkeletonBox, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { Alert, Button, Skeleton, spacing, Text, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 import { Trans } from '@/i18n/trans'

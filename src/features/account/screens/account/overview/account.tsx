@@ -1,6 +1,6 @@
 import { Button, Skeleton, View } from '@/components/design-system'
-import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
+import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 
 import { accountSkeleton } from './account-skeleton'
 import { OverviewCard } from './overview-card'

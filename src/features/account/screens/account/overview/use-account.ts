@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useGetOrderHistoryQuery } from '@/features/customer/account-api'
-import { type AccountSectionId, setSelectedComponent } from '@/features/customer/account-slice'
+import { setSelectedComponent, type AccountSectionId } from '@/features/customer/account-slice'
 import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'

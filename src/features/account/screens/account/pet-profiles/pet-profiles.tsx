@@ -1,4 +1,4 @@
-import { Button, Skeleton, type SkeletonBox, Text, View } from '@/components/design-system'
+import { Button, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
 import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
 import { useTranslation } from '@/i18n/use-translation'

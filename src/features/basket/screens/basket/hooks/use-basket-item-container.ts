@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
+import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import {
   useRemoveItemFromBasketMutation,
@@ -9,7 +10,6 @@ import {
 import { BASKET_ITEM_MAX_QUANTITY } from '@/features/basket/basket-items'
 import type { BasketItem } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
-import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 

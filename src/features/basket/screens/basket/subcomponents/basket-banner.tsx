@@ -1,6 +1,6 @@
 import { Alert, Stack } from '@/components/design-system'
-import type { Basket } from '@/features/basket/basket-mappers'
 import { useDeliveryAvailability } from '@/features/availability/use-delivery-availability'
+import type { Basket } from '@/features/basket/basket-mappers'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { BasketDeliveryOptions } from './basket-delivery-options'

@@ -1,10 +1,9 @@
 import type { BrandDetails } from '@/api/contract/content'
 import { colours } from '@/components/design-system'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
+import { useShopAddress } from '@/features/browse/use-shop-address'
 import { useGetBrandPageQuery } from '@/features/content/content-api'
 import type { RouteOf, ShopStackParams } from '@/navigation/routes'
-
-import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
-import { useShopAddress } from '../../../use-shop-address'
 
 const toBrandDetails = ({ header = '', description = '', detailItems = [] }: BrandDetails = {}) => {
   const points = detailItems.map((item) => ({

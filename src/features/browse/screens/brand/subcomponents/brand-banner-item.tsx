@@ -2,8 +2,7 @@ import { Image, StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock, ContentImage } from '@/api/contract/content'
 import { Button, colours, RoundedView, Text, View } from '@/components/design-system'
-
-import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 type BrandBannerItemProps = {
   banner: BrandBannerBlock

@@ -6,8 +6,7 @@ import tearDropQuote from '@/assets/images/tear-drop-quote.svg'
 import tearDrop from '@/assets/images/tear-drop.svg'
 import { ProgressCarousel, View } from '@/components/design-system'
 
-import { useBrandReviewCarousel } from './use-brand-review-carousel'
-import type { Endorsement } from './use-brand-review-carousel'
+import { useBrandReviewCarousel, type Endorsement } from './use-brand-review-carousel'
 
 type BrandReviewCarouselProps = { image: ContentImage | undefined; endorsementItems: Endorsement[] }
 

@@ -2,8 +2,7 @@ import { Image, StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock } from '@/api/contract/content'
 import { Button, colours, columnWidths, RoundedView, Text, View } from '@/components/design-system'
-
-import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 const { brand, flavours, neutral } = colours
 const warmGrey = flavours['warm-grey'].value

@@ -1,8 +1,14 @@
 import type { PortableTextProps } from '@portabletext/react'
 
 import type { PortableTextBlock } from '@/api/contract/content'
-import { colours, columnWidths, ScrollableAvatarMenu, Text, View } from '@/components/design-system'
-import type { ScrollableAvatarMenuProps } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  ScrollableAvatarMenu,
+  Text,
+  View,
+  type ScrollableAvatarMenuProps,
+} from '@/components/design-system'
 import { PortableText } from '@/components/portable-text/portable-text'
 
 const centred: PortableTextProps['components'] = {

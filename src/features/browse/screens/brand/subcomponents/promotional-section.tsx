@@ -4,8 +4,7 @@ import type { ContentImage } from '@/api/contract/content'
 import { colours, ImageTile, RoundedView, Text, View } from '@/components/design-system'
 
 import { PetSection } from './pet-section'
-import { usePromotionalSection } from './use-promotional-section'
-import type { PromotionalCategories } from './use-promotional-section'
+import { usePromotionalSection, type PromotionalCategories } from './use-promotional-section'
 
 type PromotionalSectionProps = {
   title?: string

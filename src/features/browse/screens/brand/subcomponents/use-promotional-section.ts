@@ -2,10 +2,9 @@ import { useState } from 'react'
 
 import type { BrandPageBlock } from '@/api/contract/content'
 import { colours } from '@/components/design-system'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
+import { useShopAddress } from '@/features/browse/use-shop-address'
 import { useTranslation } from '@/i18n/use-translation'
-
-import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
-import { useShopAddress } from '../../../use-shop-address'
 
 export type PromotionalCategories = NonNullable<
   NonNullable<BrandPageBlock['extendedShopByBlock']>['categories']

@@ -1,8 +1,8 @@
 import { Blocks } from '@/components/boundary/blocks'
 import { colours, columnWidths, MessageTile, Switcher, Text, Usp, View } from '@/components/design-system'
+import { BestSellers } from '@/features/browse/components/best-sellers/best-sellers'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
-import { BestSellers } from '../../../components/best-sellers/best-sellers'
-import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
 import type { BrandPageData } from '../hooks/use-brand'
 import { BrandBannerItem } from '../subcomponents/brand-banner-item'
 import { BrandsBanner } from '../subcomponents/brands-banner'

@@ -1,8 +1,8 @@
 import { Blocks } from '@/components/boundary/blocks'
-import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import { colours, columnWidths, Text, VideoPlayer, View } from '@/components/design-system'
+import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
+import { BestSellers } from '@/features/browse/components/best-sellers/best-sellers'
 
-import { BestSellers } from '../../../components/best-sellers/best-sellers'
 import type { BrandPageData } from '../hooks/use-brand'
 import { BrandBannerItem } from '../subcomponents/brand-banner-item'
 import { BrandFeatures } from '../subcomponents/brand-features'

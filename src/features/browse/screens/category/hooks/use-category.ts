@@ -2,6 +2,8 @@ import { useState } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { colours } from '@/components/design-system'
+import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
+import { useShopAddress } from '@/features/browse/use-shop-address'
 import {
   useGetBannerCarouselContentQuery,
   useGetBrandCarouselContentQuery,
@@ -14,8 +16,6 @@ import {
 } from '@/features/content/content-api'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { useCategoryAndBrandNavigation } from '../../../use-category-and-brand-navigation'
-import { useShopAddress } from '../../../use-shop-address'
 import { readSlug, startCase } from '../entity'
 import { generateTabItems } from '../tab-items'
 

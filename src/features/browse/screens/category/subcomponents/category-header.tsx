@@ -1,5 +1,13 @@
-import { colours, columnWidths, ScrollableAvatarMenu, Tabs, Text, View } from '@/components/design-system'
-import type { ScrollableAvatarMenuProps, TabOption } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  ScrollableAvatarMenu,
+  Tabs,
+  Text,
+  View,
+  type ScrollableAvatarMenuProps,
+  type TabOption,
+} from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 type CategoryHeaderProps = {

@@ -1,7 +1,6 @@
 import type { WhatsOnCardPage } from '@/api/contract/content'
 import { columnWidths, Text, View } from '@/components/design-system'
-
-import { OfferCard } from '../../../components/offer-card/offer-card'
+import { OfferCard } from '@/features/browse/components/offer-card/offer-card'
 
 type WhatsOnOfferProps = { block: NonNullable<WhatsOnCardPage['imageCardBlocks']>[number] }
 

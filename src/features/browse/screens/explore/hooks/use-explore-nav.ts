@@ -5,8 +5,12 @@ import type { ExploreMenuNode } from '@/api/contract/content'
 import { useTranslation } from '@/i18n/use-translation'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { getExploreNavTier, getWrappedExploreNav } from '../explore-menu'
-import type { ExploreNavExtraItem, ExploreNavItem } from '../explore-menu'
+import {
+  getExploreNavTier,
+  getWrappedExploreNav,
+  type ExploreNavExtraItem,
+  type ExploreNavItem,
+} from '../explore-menu'
 import { useMenuDestination } from './use-menu-destination'
 import { useTabPress } from './use-tab-press'
 

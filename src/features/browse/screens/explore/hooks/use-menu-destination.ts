@@ -1,11 +1,10 @@
-import { setSelectedComponent } from '@/features/customer/account-slice'
+import { decodePath } from '@/features/browse/decode-path'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { processPathToObject } from '@/features/search/parse-search-path'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'
-
-import { decodePath } from '../../../decode-path'
 
 /** Opens what a row of the menu stands for; tells whether there was anything to open. */
 export const useMenuDestination = () => {

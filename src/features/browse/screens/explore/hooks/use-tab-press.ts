@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 
 type Tabs = NavigationProp<ParamListBase, string, undefined, never, object, { tabPress: { data: undefined } }>

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 
 import { colours, ListItem } from '@/components/design-system'
+import { useShopAddress } from '@/features/browse/use-shop-address'
 
-import { useShopAddress } from '../../../use-shop-address'
 import type { ExploreNavItem } from '../explore-menu'
 
 type MenuRowProps = { item: ExploreNavItem; onPress: (item: ExploreNavItem) => void }

@@ -5,7 +5,6 @@ import {
   Alert,
   AnimatedView,
   AnimationPlayer,
-  type AnimationPlayerProps,
   animationStyles,
   Button,
   colours,
@@ -16,6 +15,7 @@ import {
   StepIndicator,
   Text,
   View,
+  type AnimationPlayerProps,
 } from '@/components/design-system'
 import { PricingSummary } from '@/features/basket/components/pricing-summary/pricing-summary'
 import { Trans } from '@/i18n/trans'

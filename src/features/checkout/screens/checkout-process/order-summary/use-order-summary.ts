@@ -2,12 +2,11 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
 
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
+import { useGetCheckoutQuery } from '@/features/checkout/checkout-api'
+import { selectCheckoutId } from '@/features/checkout/checkout-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
-
-import { useGetCheckoutQuery } from '../../../checkout-api'
-import { selectCheckoutId } from '../../../checkout-slice'
 
 /** What is bought comes from the basket, what it costs from the checkout. */
 export const useOrderSummary = () => {

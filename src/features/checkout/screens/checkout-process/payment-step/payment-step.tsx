@@ -1,8 +1,8 @@
 import { AnimatedView, animationStyles, Button, spacing, Stack, Text, View } from '@/components/design-system'
+import { PaymentSelector } from '@/features/checkout/components/payment-selector/payment-selector'
+import { PayPalButton } from '@/features/checkout/components/paypal/paypal-button'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { PaymentSelector } from '../../../components/payment-selector/payment-selector'
-import { PayPalButton } from '../../../components/paypal/paypal-button'
 import { StepFrame } from '../step-frame'
 import { usePayment } from './hooks/use-payment'
 import { BillingAddress } from './subcomponents/billing-address'

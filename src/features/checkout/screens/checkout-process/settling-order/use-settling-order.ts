@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { setIsSettling } from '@/features/checkout/payment-slice'
+import { settleBasket } from '@/features/checkout/settle-basket'
+import { unsettledPayments, type UnsettledPayment } from '@/features/checkout/unsettled-payment'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { setIsSettling } from '../../../payment-slice'
-import { settleBasket } from '../../../settle-basket'
-import { type UnsettledPayment, unsettledPayments } from '../../../unsettled-payment'
 import { useShowOutcome } from '../payment-step/hooks/use-show-outcome'
 
 const pause = 4000

@@ -2,7 +2,6 @@ import { Image } from 'expo-image'
 
 import { colours, MessageTile, View } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
-
 import { useGrooming } from '@/features/grooming/components/use-grooming'
 
 /** The ways to what the salons say of themselves. */

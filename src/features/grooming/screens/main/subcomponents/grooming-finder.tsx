@@ -5,10 +5,9 @@ import { StyleSheet } from 'react-native'
 import { Button, colours, hexToRGBA, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
+import { groomingPicture } from '@/features/grooming/components/use-grooming'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-
-import { groomingPicture } from '@/features/grooming/components/use-grooming'
 
 const black = colours.neutral.black.value
 

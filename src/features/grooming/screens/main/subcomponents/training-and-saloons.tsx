@@ -4,10 +4,9 @@ import { useWindowDimensions } from 'react-native'
 import { colours, ProgressCarousel, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
+import { groomingPicture } from '@/features/grooming/components/use-grooming'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-
-import { groomingPicture } from '@/features/grooming/components/use-grooming'
 
 /** Each card with the section of "About us" that tells more; the fourth has a page of its own. */
 const cards = [

@@ -9,7 +9,7 @@ import { petAgeText } from '@/features/my-pets/pet-age'
 import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { type KnownPetStep, useAdditionalPetDetails } from './use-additional-pet-details'
+import { useAdditionalPetDetails, type KnownPetStep } from './use-additional-pet-details'
 
 /** What may have changed since the pet was saved. */
 export function AdditionalPetDetails(step: KnownPetStep) {

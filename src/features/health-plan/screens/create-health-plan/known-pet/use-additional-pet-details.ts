@@ -1,4 +1,4 @@
-import { type Resolver, useForm } from 'react-hook-form'
+import { useForm, type Resolver } from 'react-hook-form'
 import { string } from 'yup'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'

@@ -18,7 +18,7 @@ import { PetTypeInput } from '@/features/my-pets/components/pet-form/pet-type-in
 import { PetWeightInput } from '@/features/my-pets/components/pet-form/pet-weight-input'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { type NewPetStep, usePetProfile } from './use-pet-profile'
+import { usePetProfile, type NewPetStep } from './use-pet-profile'
 
 /** Describes the pet that the plan is for. */
 export function PetProfile(step: NewPetStep) {

@@ -17,7 +17,7 @@ import { petAgeText } from '@/features/my-pets/pet-age'
 import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { type TreatmentStep, useTreatment } from './use-treatment'
+import { useTreatment, type TreatmentStep } from './use-treatment'
 
 const statements = [1, 2, 3, 4, 5, 6]
 

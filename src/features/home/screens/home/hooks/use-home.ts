@@ -4,11 +4,11 @@ import type { ScrollViewInstance } from 'react-native'
 
 import { useIsInFront } from '@/components/use-is-in-front'
 import { useAuth } from '@/features/customer/use-auth'
+import { useIsCustomerExpected } from '@/features/customer/use-is-customer-expected'
 import { useHomeContent } from '@/features/home/use-home-content'
 import { askToTrack } from '@/platform/tracking-permission'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { useIsCustomerExpected } from '@/features/customer/use-is-customer-expected'
 import { useOpenOnboardingTutorial } from './use-open-onboarding-tutorial'
 import { useVipBanner } from './use-vip-banner'
 

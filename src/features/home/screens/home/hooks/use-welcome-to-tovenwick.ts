@@ -1,6 +1,6 @@
-import { useAuth } from '@/features/customer/use-auth'
 import { useGetHomeGuestJsonQuery } from '@/api/json-image-api'
 import { resetRegistrationProcess } from '@/features/customer/registration-slice'
+import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 

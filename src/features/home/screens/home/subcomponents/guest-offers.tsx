@@ -3,8 +3,8 @@ import { Image, StyleSheet } from 'react-native'
 import { Button, colours, Offer, ProgressCarousel, RoundedView, Text, View } from '@/components/design-system'
 import type { GuestOffersCopy } from '@/features/content/content-mappers'
 
-import { useOpenRegistration } from '../hooks/use-open-registration'
 import { useOfferCardWidth } from '../hooks/use-offer-card-width'
+import { useOpenRegistration } from '../hooks/use-open-registration'
 import { useTopOffers } from '../hooks/use-top-offers'
 import { SectionPlaceholder } from './section-placeholder'
 

@@ -1,6 +1,6 @@
 import { Boundary } from '@/components/boundary/boundary'
-import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
+import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import { RecommendedProducts } from '@/features/browse/components/recommended-products/recommended-products'
 import type { useHomeContent } from '@/features/home/use-home-content'
 

@@ -1,3 +1,4 @@
+import type { CustomerDiscount } from '@/api/contract/discounts'
 import {
   colours,
   columnWidths,
@@ -8,7 +9,6 @@ import {
   View,
   Voucher,
 } from '@/components/design-system'
-import type { CustomerDiscount } from '@/api/contract/discounts'
 import type { TopOffer } from '@/features/content/content-mappers'
 import { isOffer } from '@/features/vouchers/is-offer'
 import { useTranslation } from '@/i18n/use-translation'

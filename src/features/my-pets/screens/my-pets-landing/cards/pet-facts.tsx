@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format'
 
 import type { CustomerPet } from '@/api/contract/customers'
-import { Button, colours, Icon, type IconName, Text, View } from '@/components/design-system'
+import { Button, colours, Icon, Text, View, type IconName } from '@/components/design-system'
 import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { nextBirthday } from '@/features/my-pets/next-birthday'

@@ -1,6 +1,6 @@
 import type { PetCareCentreSearchResponse, PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 
-import { explain, type FinderState, follow, noHistory } from './no-results'
+import { explain, follow, noHistory, type FinderState } from './no-results'
 
 const all = { retail: true, vets: true, groom: true }
 const onlyVets = { retail: false, vets: true, groom: false }

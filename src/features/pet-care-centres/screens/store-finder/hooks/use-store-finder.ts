@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { useToast } from '@/components/design-system'
+import { useLazySearchPetCareCentresQuery } from '@/features/pet-care-centres/pet-care-centres-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
 
-import { useLazySearchPetCareCentresQuery } from '../../../pet-care-centres-api'
-import { explain, type Filters, follow, noHistory } from './no-results'
-import { type Position, usePosition } from './use-position'
+import { explain, follow, noHistory, type Filters } from './no-results'
+import { usePosition, type Position } from './use-position'
 
 export type InitialFilters = Partial<Filters>
 

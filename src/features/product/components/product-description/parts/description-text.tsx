@@ -1,10 +1,10 @@
 import type { BaseProduct } from '@/api/contract/product'
 import { colours, Stack, Text, View } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
+import { ProductLink } from '@/features/product/components/product-link/product-link'
 import { ILinkType } from '@/features/product/types'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { ProductLink } from '../../product-link/product-link'
 import { LabelledText } from './labelled-text'
 
 export type DescriptionFields = Pick<

@@ -3,7 +3,7 @@ import { Animated, Pressable } from 'react-native'
 import { ShowMoreButton, Stack, View } from '@/components/design-system'
 
 import { useProductShowMoreSection } from '../hooks/use-product-show-more-section'
-import { type DescriptionFields, DescriptionText } from './description-text'
+import { DescriptionText, type DescriptionFields } from './description-text'
 
 /** The long description: its beginning, and all of it on request. */
 export function ProductShowMoreSection(fields: DescriptionFields) {

@@ -1,8 +1,7 @@
 import type { ProductGuide } from '@/api/contract/product'
 import { Stack } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
-
-import { GuideTable } from '../../guide-table/guide-table'
+import { GuideTable } from '@/features/product/components/guide-table/guide-table'
 
 /** A guide's texts belong to its table: without rows nothing of it shows. */
 export const GuideWithTable = ({ guide: { table, introduction, footer } }: { guide: ProductGuide }) =>

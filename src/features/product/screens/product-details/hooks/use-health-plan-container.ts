@@ -2,8 +2,8 @@ import { useState } from 'react'
 
 import type { BaseProduct, ProductVariant } from '@/api/contract/product'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { useOpen } from '@/navigation/open'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
 
 type PlanPage = {

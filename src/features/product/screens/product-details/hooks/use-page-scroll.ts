@@ -1,4 +1,4 @@
-import { type ComponentRef, useLayoutEffect, useRef } from 'react'
+import { useLayoutEffect, useRef, type ComponentRef } from 'react'
 import type { HostInstance, ScrollView } from 'react-native'
 
 import { spacing } from '@/components/design-system'

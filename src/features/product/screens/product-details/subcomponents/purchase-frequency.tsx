@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { type HostInstance, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, type HostInstance } from 'react-native'
 
 import type { SubscriptionOptions } from '@/api/contract/product'
 import { colours, RadioButton, Stack, Text, View } from '@/components/design-system'

@@ -1,7 +1,7 @@
 import { colours, Stack, Text } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
-import { useAuth } from '@/features/customer/use-auth'
 import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
+import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { Benefits } from './benefits'

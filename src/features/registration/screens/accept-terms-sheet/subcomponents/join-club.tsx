@@ -1,13 +1,13 @@
 import { useRef } from 'react'
 import { Image, ScrollView, type ScrollViewInstance } from 'react-native'
 
-import { Alert, Button, colours, Stack, Text, type useToast, View } from '@/components/design-system'
+import { Alert, Button, colours, Stack, Text, View, type useToast } from '@/components/design-system'
+import { OptOut } from '@/features/registration/components/opt-out/opt-out'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
 
 import { useAcceptTermsSheet } from '../use-accept-terms-sheet'
-import { OptOut } from '../../../components/opt-out/opt-out'
 import { TermsSwitch } from './terms-switch'
 
 const benefits = [

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useFormContext } from 'react-hook-form'
-import { type LayoutChangeEvent, TextInput } from 'react-native'
+import { TextInput, type LayoutChangeEvent } from 'react-native'
 
 import { Button, Stack, Text } from '@/components/design-system'
 import { AddressFormWithLookup } from '@/features/customer/components/address-form/address-form-with-lookup'

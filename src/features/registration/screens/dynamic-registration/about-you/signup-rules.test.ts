@@ -1,7 +1,7 @@
 import { store } from '@/app/store'
+import { registrationApi } from '@/features/registration/registration-api'
 import { formResolver } from '@/validation/schemas'
 
-import { registrationApi } from '../../../registration-api'
 import { requestOf } from './use-signup'
 import { createSignupRules, type SignupFormValues } from './use-signup-form'
 

@@ -1,7 +1,7 @@
 import { useController, useFormContext } from 'react-hook-form'
 
 import { CheckBox, Text } from '@/components/design-system'
-import { type LegalDocType, useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
+import { useLegalDocWebView, type LegalDocType } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { SignupFormValues } from './use-signup-form'

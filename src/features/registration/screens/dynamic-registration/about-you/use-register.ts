@@ -6,10 +6,10 @@ import type {
   ScrollViewInstance,
 } from 'react-native'
 
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import { setIsVipLinking } from '@/features/customer/registration-slice'
 import type { RegistrationOption, StepProps } from '../types'
 import { isUnknownCard, statusOf, useSignup } from './use-signup'
 

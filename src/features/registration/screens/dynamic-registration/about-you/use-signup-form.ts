@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { string } from 'yup'
 
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import {
@@ -12,8 +13,6 @@ import {
   vipNumberValidation,
 } from '@/validation/rules'
 import { deliveryDetailsSchema, formResolver, type FormValues } from '@/validation/schemas'
-
-import { setIsVipLinking } from '@/features/customer/registration-slice'
 
 /** A card's number stays in its field while no card is linked, and is neither checked nor sent. */
 export const createSignupRules = (hasVip: boolean) => ({

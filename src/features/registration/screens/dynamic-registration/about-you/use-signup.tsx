@@ -2,13 +2,13 @@ import { useState } from 'react'
 
 import type { EcommCustomerRequest } from '@/api/contract/registration'
 import { useModal } from '@/components/design-system'
+import { setIsVipLinking } from '@/features/customer/registration-slice'
+import { useCreateEcommCustomerMutation } from '@/features/registration/registration-api'
 import { setShowLoadingScreen } from '@/store/global-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logErrorToAppInsights, logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import { useCreateEcommCustomerMutation } from '../../../registration-api'
-import { setIsVipLinking } from '@/features/customer/registration-slice'
-import { type SignupFormValues, useSignupForm } from './use-signup-form'
+import { useSignupForm, type SignupFormValues } from './use-signup-form'
 import { VipNumberNotMatchedModal } from './vip-number-not-matched-modal'
 
 export const requestOf = (values: SignupFormValues, hasVip: boolean): EcommCustomerRequest => ({

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useToast } from '@/components/design-system'
+import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useCreatePet } from '@/features/my-pets/use-create-pet'
@@ -8,7 +9,6 @@ import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
-import { setIsVipLinking } from '@/features/customer/registration-slice'
 import type { RegistrationNavigation } from '../types'
 
 export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {

@@ -11,11 +11,11 @@ import {
   useToast,
   View,
 } from '@/components/design-system'
+import { StoreAndCharityFields } from '@/features/registration/components/preferred-store-and-charity/store-and-charity-fields'
+import { useVipCharitySettings } from '@/features/registration/components/preferred-store-and-charity/use-vip-charity-settings'
 import { useTranslation } from '@/i18n/use-translation'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { StoreAndCharityFields } from '../../../components/preferred-store-and-charity/store-and-charity-fields'
-import { useVipCharitySettings } from '../../../components/preferred-store-and-charity/use-vip-charity-settings'
 import { charityLifelinesSkeleton } from '../skeletons'
 import type { StepProps } from '../types'
 import { DonationTotal } from './donation-total'

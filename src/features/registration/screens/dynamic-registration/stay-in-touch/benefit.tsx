@@ -1,6 +1,6 @@
 import { RemoteSvg, TextWithTooltips, View } from '@/components/design-system'
-
 import type { ContentBenefit } from '@/features/content/marketing-preferences-mapper'
+
 import { mapTooltips } from './use-marketing-consent'
 
 export function Benefit({ imageUri, imageAlt, text, tooltips, inlineImages }: ContentBenefit) {

@@ -11,11 +11,11 @@ import {
   View,
 } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
+import { OptOut } from '@/features/registration/components/opt-out/opt-out'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
 
-import { OptOut } from '../../../components/opt-out/opt-out'
 import { copySkeleton } from '../skeletons'
 import type { StepProps } from '../types'
 import { Benefit } from './benefit'

@@ -2,15 +2,14 @@ import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
 import { useGetMarketingPreferencesContentQuery } from '@/features/content/content-api'
+import type { ContentTooltip } from '@/features/content/marketing-preferences-mapper'
 import { useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
+import { useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { setShowLoadingScreen } from '@/store/global-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-
-import type { ContentTooltip } from '@/features/content/marketing-preferences-mapper'
-import { useContactPreferencesForm } from '../../../use-contact-preferences-form'
 
 const consentOf = (isRefused: boolean) => (isRefused ? 'Refused' : 'Given')
 

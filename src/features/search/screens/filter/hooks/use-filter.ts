@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { shallowEqual } from 'react-redux'
+
+import { useGetSearchItemsQuery } from '@/features/search/search-api'
+import { clearFacets, selectResultsRequest, selectShownSearch } from '@/features/search/search-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { useGetSearchItemsQuery } from '../../../search-api'
-import { clearFacets, selectResultsRequest, selectShownSearch } from '../../../search-slice'
+
 import { usePriceRange } from './use-price-range'
 
 /** An answer that comes sooner than this needs no spinner. */

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
+
 import type { PriceRange } from '@/components/design-system'
+import { updatePriceRange } from '@/features/search/search-slice'
 import { useAppDispatch } from '@/store/hooks'
-import { updatePriceRange } from '../../../search-slice'
 
 const restTime = 1000
 

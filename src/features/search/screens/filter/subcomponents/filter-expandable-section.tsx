@@ -1,8 +1,10 @@
 import { useWindowDimensions } from 'react-native'
+
 import type { SearchFacet } from '@/api/contract/search'
 import { colours, ExpandableScreenSection, spacing, Text } from '@/components/design-system'
+import { selectShownSearch, toggleFilter } from '@/features/search/search-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { selectShownSearch, toggleFilter } from '../../../search-slice'
+
 import type { usePriceRange } from '../hooks/use-price-range'
 import { summariseOptions } from '../summarise-options'
 import { OptionList } from './option-list'

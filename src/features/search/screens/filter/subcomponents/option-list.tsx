@@ -1,8 +1,9 @@
 import { FlashList } from '@shopify/flash-list'
+
 import type { SearchFacet } from '@/api/contract/search'
 import { CheckBoxWithCount, View } from '@/components/design-system'
+import { selectAllFacets, toggleFacet } from '@/features/search/search-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { selectAllFacets, toggleFacet } from '../../../search-slice'
 
 type OptionListProps = {
   facet: SearchFacet

@@ -1,5 +1,5 @@
 import type { SearchFacet } from '@/api/contract/search'
-import { type PriceRange, PriceRangeSlider } from '@/components/design-system'
+import { PriceRangeSlider, type PriceRange } from '@/components/design-system'
 
 type PriceSectionProps = {
   facet: SearchFacet

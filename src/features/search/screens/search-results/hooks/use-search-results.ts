@@ -1,18 +1,18 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { shallowEqual } from 'react-redux'
-import { ShopStackRoutes } from '@/navigation/routes'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { parseSearchPath } from '../../../parse-search-path'
-import { useGetSearchItemsQuery } from '../../../search-api'
+
+import { parseSearchPath } from '@/features/search/parse-search-path'
+import { useGetSearchItemsQuery } from '@/features/search/search-api'
 import {
   closeResults,
   openResults,
   returnToResults,
   selectResultsRequest,
   selectShownSearch,
-} from '../../../search-slice'
+} from '@/features/search/search-slice'
+import { ShopStackRoutes, type RouteOf, type ShopStackParams } from '@/navigation/routes'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 type Subcategory = { label: string; onPress: () => void }
 

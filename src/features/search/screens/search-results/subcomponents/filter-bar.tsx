@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+
 import type { SortByOption } from '@/api/contract/search'
 import { Badge, colours, Icon, PickerSelect, spokenName, Text, View } from '@/components/design-system'
+import { selectShownSearch, setSortBy } from '@/features/search/search-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { selectShownSearch, setSortBy } from '../../../search-slice'
 
 type FilterBarProps = {
   sortBy: string

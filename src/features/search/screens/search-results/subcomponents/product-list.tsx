@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { ActivityIndicator, useWindowDimensions } from 'react-native'
+
 import { Boundary } from '@/components/boundary/boundary'
 import {
   AlertWithButton,
@@ -11,15 +12,16 @@ import {
   pluralize,
   productTileSkeletonLayout,
   Skeleton,
-  type SkeletonBox,
   Text,
   View,
+  type SkeletonBox,
 } from '@/components/design-system'
+import type { SearchItem, SearchItems, SearchRequest } from '@/features/search/search-api'
+import { setOffset } from '@/features/search/search-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'
-import type { SearchItem, SearchItems, SearchRequest } from '../../../search-api'
-import { setOffset } from '../../../search-slice'
+
 import { FilterBar } from './filter-bar'
 import { LongList } from './long-list/long-list'
 import { NoResults } from './no-results'

@@ -1,9 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
+
 import { AnimatedView, animationStyles, colours, durations, ProductTile } from '@/components/design-system'
+import type { SearchItem } from '@/features/search/search-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAddress } from '@/navigation/open'
-import type { SearchItem } from '../../../search-api'
 
 type ResultTileProps = {
   item: SearchItem

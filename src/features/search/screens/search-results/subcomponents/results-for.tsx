@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+
 import { colours, columnWidths, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 

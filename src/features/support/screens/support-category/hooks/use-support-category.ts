@@ -6,9 +6,12 @@ import {
   useGetSupportCategoryQuestionsContentQuery,
 } from '@/features/content/content-api'
 import type { HomeOfHelpItem } from '@/features/content/support-mappers'
-import { type SupportStackParams, SupportStackRoutes } from '@/navigation/routes'
+import {
+  createMarkers,
+  useQuestionScroll,
+} from '@/features/support/components/question-scroll/use-question-scroll'
+import { SupportStackRoutes, type SupportStackParams } from '@/navigation/routes'
 
-import { createMarkers, useQuestionScroll } from '../../../components/question-scroll/use-question-scroll'
 import { getApiKeyFromSlug } from '../content-keys'
 
 export type SupportCategoryNavigation = NativeStackNavigationProp<SupportStackParams, 'SupportCategory'>

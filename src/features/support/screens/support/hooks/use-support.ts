@@ -3,13 +3,16 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import type { CommonQuestionsContent, HomeOfHelpItem } from '@/features/content/support-mappers'
 import { useGetOrderHistoryQuery } from '@/features/customer/account-api'
 import { setSelectedComponent } from '@/features/customer/account-slice'
-import type { CommonQuestionsContent, HomeOfHelpItem } from '@/features/content/support-mappers'
+import {
+  createMarkers,
+  useQuestionScroll,
+} from '@/features/support/components/question-scroll/use-question-scroll'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'
 
-import { createMarkers, useQuestionScroll } from '../../../components/question-scroll/use-question-scroll'
 import { useSupportContent } from './use-support-content'
 
 const mostQuestions = (data?: CommonQuestionsContent) =>

@@ -1,4 +1,4 @@
-import { type useModal, useToast } from '@/components/design-system'
+import { useToast, type useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
 import { useRemoveDiscountCodeMutation } from '@/features/basket/basket-api'
 import { useTranslation } from '@/i18n/use-translation'

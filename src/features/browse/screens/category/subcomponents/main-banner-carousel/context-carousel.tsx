@@ -1,10 +1,8 @@
-import { use } from 'react'
-import type { Ref } from 'react'
+import { use, type Ref } from 'react'
 import { useWindowDimensions } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Carousel, columnWidths } from '@/components/design-system'
-import type { CarouselHandle } from '@/components/design-system'
+import { Carousel, columnWidths, type CarouselHandle } from '@/components/design-system'
 
 import { MainBanner } from './banner/main-banner'
 import { MainBannerContext } from './main-banner-context'

@@ -2,8 +2,14 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { colours, columnWidths, IconButton, useReducedMotion, View } from '@/components/design-system'
-import type { CarouselHandle } from '@/components/design-system'
+import {
+  colours,
+  columnWidths,
+  IconButton,
+  useReducedMotion,
+  View,
+  type CarouselHandle,
+} from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { ContextCarousel } from './context-carousel'

@@ -7,8 +7,8 @@ import {
 } from '@/features/checkout/checkout-api'
 import {
   completeClickAndCollect,
-  type SelectedStore,
   setContactDetails,
+  type SelectedStore,
 } from '@/features/checkout/checkout-slice'
 import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import { queueDeliverySave } from '@/features/checkout/delivery-queue'

@@ -5,7 +5,7 @@ import {
   getDeliveryOptionPrice,
   getDeliveryOptionPromise,
 } from './delivery-texts'
-import { type DeliveryDateSettings, useDeliveryDate } from './use-delivery-date'
+import { useDeliveryDate, type DeliveryDateSettings } from './use-delivery-date'
 
 /** How fast an order can be there, and what that costs. */
 export function DeliveryDate(settings: DeliveryDateSettings) {

@@ -3,9 +3,9 @@ import { FormProvider } from 'react-hook-form'
 import {
   AnimatedView,
   animationStyles,
+  Button,
   PaymentProviders,
   Skeleton,
-  Button,
   Stack,
   Text,
   View,

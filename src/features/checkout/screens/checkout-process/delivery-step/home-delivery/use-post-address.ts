@@ -4,7 +4,7 @@ import {
   usePatchSelectedAddressMutation,
   useSaveAddressDetailsMutation,
 } from '@/features/checkout/checkout-api'
-import { type DeliveryAddress, selectCheckoutId, setContactDetails } from '@/features/checkout/checkout-slice'
+import { selectCheckoutId, setContactDetails, type DeliveryAddress } from '@/features/checkout/checkout-slice'
 import type { DeliveryDetailsFormValues } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 

@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
 
 import { lastOrder } from '@/features/checkout/last-order'
-import { type Open, useOpen } from '@/navigation/open'
+import { useOpen, type Open } from '@/navigation/open'
 import type { ScreenName } from '@/navigation/routes'
 import { wayTo } from '@/navigation/way-to'
 import { completeOrder } from '@/store/complete-order'

@@ -2,12 +2,11 @@ import { useState } from 'react'
 
 import type { BillingAddressBody } from '@/api/contract/checkout'
 import { useToast } from '@/components/design-system'
+import { useBillingAddressSelector } from '@/features/checkout/components/billing-address-selector/use-billing-address-selector'
+import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import { useAddressForm } from '@/features/customer/components/address-form/use-address-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
-
-import { useBillingAddressSelector } from '../../../../components/billing-address-selector/use-billing-address-selector'
-import { checkedValues } from '../../../../components/card-payment/checked-values'
 
 type Settings = { isSignedIn: boolean; billingAddressIdOfSelectedCard: string | undefined }
 

@@ -1,12 +1,11 @@
 import { useToast } from '@/components/design-system'
+import { returnToDelivery } from '@/features/checkout/checkout-slice'
+import { usePaymentError } from '@/features/checkout/components/card-payment/use-payment-error'
+import { presentOutcome } from '@/features/checkout/present-outcome'
+import type { DeclineReason, PaymentOutcome } from '@/features/checkout/settle-payment'
 import { useTranslation } from '@/i18n/use-translation'
 import { completeOrder } from '@/store/complete-order'
 import { useAppDispatch } from '@/store/hooks'
-
-import { returnToDelivery } from '../../../../checkout-slice'
-import { usePaymentError } from '../../../../components/card-payment/use-payment-error'
-import { presentOutcome } from '../../../../present-outcome'
-import type { DeclineReason, PaymentOutcome } from '../../../../settle-payment'
 
 const messages: Partial<Record<DeclineReason, string>> = {
   billingAddress: 'Payment.Alert.failedToUpdateBilling',

@@ -1,8 +1,8 @@
 import { FormProvider } from 'react-hook-form'
 
-import { addressFormatter, ExpandableRadio, Stack, Text, View, colours } from '@/components/design-system'
-import { AddressFormWithLookup } from '@/features/customer/components/address-form/address-form-with-lookup'
+import { addressFormatter, colours, ExpandableRadio, Stack, Text, View } from '@/components/design-system'
 import { BillingAddressSelector } from '@/features/checkout/components/billing-address-selector/billing-address-selector'
+import { AddressFormWithLookup } from '@/features/customer/components/address-form/address-form-with-lookup'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { usePayment } from '../hooks/use-payment'

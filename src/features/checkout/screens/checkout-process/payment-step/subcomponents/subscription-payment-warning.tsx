@@ -1,4 +1,4 @@
-import { Alert, Text, type TextProps, View } from '@/components/design-system'
+import { Alert, Text, View, type TextProps } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'

@@ -1,11 +1,9 @@
 import type { CustomerMessage } from '@/api/contract/communications'
-import { MessageTile, MessageTileHero } from '@/components/design-system'
-import type { MessageTileProps } from '@/components/design-system'
+import { MessageTile, MessageTileHero, type MessageTileProps } from '@/components/design-system'
 import { useDismissMessageMutation } from '@/features/home/communications-api'
+import { useOpenMessage } from '@/features/home/screens/home/hooks/use-open-message'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
-
-import { useOpenMessage } from '../../hooks/use-open-message'
 
 export const messageTypeMap = new Map<string, MessageTileProps['variant']>([
   ['Profile', 'pawprint'],

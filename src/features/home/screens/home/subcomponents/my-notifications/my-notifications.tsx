@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { colours, columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
+import { useMyNotifications } from '@/features/home/screens/home/hooks/use-my-notifications'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { useMyNotifications } from '../../hooks/use-my-notifications'
 import { SectionPlaceholder } from '../section-placeholder'
 import { Message } from './message'
 import { MyNotificationStatusBar } from './status-bar'

@@ -1,4 +1,5 @@
-import { type RefObject, useRef } from 'react'
+import { useRef, type RefObject } from 'react'
+
 import { useNearness } from './use-nearness'
 
 type ListEndProps = { scroller: RefObject<Element | null>; onReached: () => void }

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef } from 'react'
+
 import type { LongListProps } from './types'
 
 /** A list of any length that draws only what is on screen. */

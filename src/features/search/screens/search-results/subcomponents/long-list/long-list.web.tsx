@@ -1,4 +1,5 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react'
+import { useLayoutEffect, useRef, type CSSProperties } from 'react'
+
 import { ListEnd } from './list-end'
 import { Stretch } from './stretch'
 import type { LongListProps } from './types'

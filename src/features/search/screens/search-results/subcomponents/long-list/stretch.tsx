@@ -1,15 +1,17 @@
 import {
   Fragment,
   memo,
-  type ReactElement,
-  type RefObject,
   startTransition,
   useDeferredValue,
   useRef,
   useState,
+  type ReactElement,
+  type RefObject,
 } from 'react'
 import { shallowEqual } from 'react-redux'
+
 import { columnWidths } from '@/components/design-system'
+
 import type { LongListProps } from './types'
 import { useNearness } from './use-nearness'
 

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, type RefObject } from 'react'
 
 /** Calls `onChange` when an element comes within `margin` of what `scroller` shows, and when it leaves. */
 export function useNearness(

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native'
 import { Button, colours, ScrollableOptionsMenu, spacing, Text, View } from '@/components/design-system'
 import { PortableText } from '@/components/portable-text/portable-text'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
+import type { Marker } from '@/features/support/components/question-scroll/use-question-scroll'
 
-import type { Marker } from '../../../../components/question-scroll/use-question-scroll'
-import { type CommonQuestionsInput, useCommonQuestions } from './use-common-questions'
+import { useCommonQuestions, type CommonQuestionsInput } from './use-common-questions'
 
 type CommonQuestionsProps = CommonQuestionsInput & {
   itemRefs: Marker[]

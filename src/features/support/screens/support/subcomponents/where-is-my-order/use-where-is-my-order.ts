@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/use-translation'
 import { config, isOn } from '@/platform/config'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { type OrderFinderValues, useOrderFinderForm } from './use-order-finder-form'
+import { useOrderFinderForm, type OrderFinderValues } from './use-order-finder-form'
 
 export const useWhereIsMyOrder = () => {
   const { t } = useTranslation()

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Button, columnWidths, hexToRGBA, Text, View } from '@/components/design-system'
-import type { Theme } from '@/components/design-system'
+import { Button, columnWidths, hexToRGBA, Text, View, type Theme } from '@/components/design-system'
 
 type BannerWordsProps = {
   banner: BannerCarouselItem

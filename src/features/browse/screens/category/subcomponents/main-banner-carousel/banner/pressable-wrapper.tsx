@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, View } from 'react-native'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
 
 type PressableWrapperProps = {
   children: ReactNode
