@@ -16,6 +16,12 @@ export async function slowDown(page: Page) {
   return session
 }
 
+export async function pastSplash(page: Page) {
+  const splash = page.getByTestId('splash')
+  await splash.waitFor()
+  await splash.waitFor({ state: 'detached' })
+}
+
 /** A page of the app in a sandbox session of its own, past the splash. */
 export async function openShop(
   browser: Browser,
@@ -32,8 +38,6 @@ export async function openShop(
   await seeTutorial(context)
   const page = await context.newPage()
   await page.goto(path)
-  const splash = page.getByTestId('splash')
-  await splash.waitFor()
-  await splash.waitFor({ state: 'detached' })
+  await pastSplash(page)
   return page
 }

@@ -1,8 +1,9 @@
 import type { Browser, Locator, Page } from '@playwright/test'
 
+import { showSection } from '../../journeys/support/account.ts'
 import { Sandbox } from '../../journeys/support/sandbox.ts'
 import { median, type Figure } from './figures.mts'
-import { openShop, slowDown } from './phone.mts'
+import { openShop, pastSplash, slowDown } from './phone.mts'
 
 const runs = 9
 
@@ -70,13 +71,16 @@ const rounds: {
       'plans in that menu': (page) => page.getByTestId('menu-list-item-petcarePlans'),
       'a plan': (page) => page.getByRole('button', { name: 'Manage plan TW-118204' }),
     },
-    end: (page) => page.goBack(),
+    end: async (page) => {
+      await page.goBack()
+      await showSection(page, 'account')
+    },
   },
   {
     path: '/pets',
     isCustomer: true,
-    taps: { 'a pet': (page) => page.getByRole('tab', { name: 'Olive' }) },
-    end: (page) => page.getByRole('tab', { name: 'Biscuit' }).click(),
+    taps: { 'a pet': (page) => page.getByRole('button', { name: '2 / 3' }) },
+    end: (page) => page.getByRole('button', { name: '1 / 3' }).click(),
   },
 ]
 
@@ -87,6 +91,7 @@ export async function measureTaps(browser: Browser, address: string): Promise<Fi
     if (isCustomer) {
       await new Sandbox(page.context().request).signIn(page)
       await page.goto(path)
+      await pastSplash(page)
     }
     await slowDown(page)
     const times = new Map<string, number[]>()
