@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 
 import { useToast } from '@/components/design-system'
+import { checkedValues } from '@/components/form-screen/checked-values'
 import { useAddBillingAddressMutation } from '@/features/customer/addresses-api'
 import {
   useAddressForm,
@@ -13,7 +14,6 @@ import { SheetManager } from '@/platform/sheets'
 import { useBillingAddressSelector } from '../billing-address-selector/use-billing-address-selector'
 import { useCreditCardForm } from '../credit-card-form/use-credit-card-form'
 import { cardDetailsOf } from './card-details'
-import { checkedValues } from './checked-values'
 import { useDeviceData } from './use-device-data'
 
 /** The address of the card: a saved one, or a new one that is stored once however often the card is refused. */

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
 import type { SavedDetailsTabId } from '@/components/design-system'
+import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSave } from '@/components/form-screen/use-save'
-import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import { useAddDeliveryAddressMutation } from '@/features/customer/addresses-api'
 import {
   useDeliveryDetailsForm,

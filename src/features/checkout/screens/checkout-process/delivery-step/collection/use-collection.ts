@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSaveLatest } from '@/components/use-save-latest'
 import {
   usePatchSelectedStoreMutation,
@@ -10,7 +11,6 @@ import {
   setContactDetails,
   type SelectedStore,
 } from '@/features/checkout/checkout-slice'
-import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import { queueDeliverySave } from '@/features/checkout/delivery-queue'
 import { usePersonalDetailsForm } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useTranslation } from '@/i18n/use-translation'

@@ -4,13 +4,13 @@ import type { CustomerAddress } from '@/api/contract/customers'
 import { hasData } from '@/api/guards'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useToast } from '@/components/design-system'
+import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSavePersonalDetailsMutation } from '@/features/checkout/checkout-api'
 import {
   completeHomeDelivery,
   setDeliveryAddress,
   setSelectedDeliveryAddressId,
 } from '@/features/checkout/checkout-slice'
-import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import {
   useEditDeliveryAddressMutation,
   usePostPrimaryAddressMutation,

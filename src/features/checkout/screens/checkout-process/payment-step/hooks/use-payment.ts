@@ -8,12 +8,12 @@ import type {
 
 import type { CardPaymentRequest } from '@/api/contract/checkout'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { checkedValues } from '@/components/form-screen/checked-values'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { forgetSavedPaymentChoices, setSignifydSessionId } from '@/features/checkout/checkout-slice'
 import { cardDetailsOf } from '@/features/checkout/components/card-payment/card-details'
-import { checkedValues } from '@/features/checkout/components/card-payment/checked-values'
 import type { CardValues } from '@/features/checkout/components/credit-card-form/use-credit-card-form'
 import { usePaymentOptions } from '@/features/checkout/components/payment-options/use-payment-options'
 import type { PaymentMethod } from '@/features/checkout/components/payment-selector/payment-selector'
