@@ -1,3 +1,4 @@
+import { SafeAreaProviderCompat } from '@react-navigation/elements'
 import type { ReactNode } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -27,7 +28,7 @@ export const AppProviders = ({ children }: { children: ReactNode }) => (
       <PersistGate persistor={persistor}>
         <AppStateSetupProvider>
           <ThemeProvider theme={theme}>
-            <SafeAreaProvider>
+            <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
               <NavigationProvider linking={linking}>
                 <ToastProvider>
                   <SheetArea>

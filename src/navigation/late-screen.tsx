@@ -19,8 +19,8 @@ export const Loading = () => (
 export const lateScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   latePart(
     async () => {
-      await loadLateTexts()
-      return load()
+      const [Screen] = await Promise.all([load(), loadLateTexts()])
+      return Screen
     },
     () => <Loading />,
   ) as ScreenComponent

@@ -1,7 +1,7 @@
 import { splashEnded } from '@/features/home/splash-end'
 
 import type { ScreenName } from './routes'
-import { screenOf } from './screens'
+import { screenOf } from './screen-of'
 
 /** Where shoppers mostly go from a screen. */
 const nextScreens: { [Name in ScreenName]?: ScreenName[] } = {

@@ -12,7 +12,7 @@ import { globalStackOptions } from '../options'
 import { useInitialScreen } from '../preloaded-screens'
 import { returnToExisting } from '../router-rules'
 import { screenFrame } from '../screen-frame'
-import { screenOf } from '../screens'
+import { screenOf } from '../screen-of'
 
 export type HeaderComponent = ComponentType<NativeStackHeaderProps>
 

@@ -10,7 +10,7 @@ import { petInsuranceTexts } from '@/i18n/texts/pet-insurance'
 import { PetPlanHeader } from '../headers/pet-plan-header'
 import type { GroomingStackParams, PetPlanStackParams } from '../routes'
 import { screenFrame } from '../screen-frame'
-import { screenOf } from '../screens'
+import { screenOf } from '../screen-of'
 import { SectionMenu, type SectionMenuRow } from '../side-drawer/section-menu'
 import type { StackProps } from './create-stack'
 
