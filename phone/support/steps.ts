@@ -15,14 +15,17 @@ export const signInAs = (form: Record<string, string>) => {
   }
 }
 
-/** Starts the app and signs Hannah in, a demo customer with a saved card and address. */
-export const startAsHannah = async () => {
-  signInAs({ person: 'hannah.whitcombe@example.com' })
+/** Starts the app and signs a demo customer in. */
+export const startAs = async (firstName: string, lastName: string) => {
+  signInAs({ person: `${firstName}.${lastName}@example.com`.toLowerCase() })
   await start()
   await see('Join today')
   await press('Sign in')
-  await see('Hannah')
+  await see(firstName)
 }
+
+/** She has a saved card and address. */
+export const startAsHannah = () => startAs('Hannah', 'Whitcombe')
 
 export const addBowlToBasket = async () => {
   await press('Search Tovenwick')
