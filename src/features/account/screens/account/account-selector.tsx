@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { ScrollView } from 'react-native'
 
 import {
@@ -16,7 +17,8 @@ import { useAccountSelector } from './use-account-selector'
 /** The customer's account: one section at a time under a menu. */
 export function AccountSelector({ route }: SectionProps) {
   const { t, firstName, successMessage, accountAlert, ...selector } = useAccountSelector(route)
-  const Section = sections[selector.selectedComponent]
+  // The menu closes before the next section is drawn, which may be long.
+  const Section = sections[useDeferredValue(selector.selectedComponent)]
   return (
     <View flex>
       <AccountMenu
