@@ -1,5 +1,7 @@
 const appName = 'Tovenwick'
 const settlingTime = 3000
+/** To ask what is shown before the browser has drawn it would make it lay out the page twice. */
+const drawingTime = 50
 
 /** What lies over the pages, and gives the focus back by itself. */
 const overlay = '[role=dialog], [role=navigation]'
@@ -62,9 +64,16 @@ export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
     if (target && target !== activeElement) focus(target)
   }
   timers.push(setTimeout(() => look({ isLate: true }), settlingTime))
-  const observer = new MutationObserver(() => look())
+  let next: ReturnType<typeof setTimeout> | undefined
+  const lookSoon = () => {
+    next ??= setTimeout(() => {
+      next = undefined
+      look()
+    }, drawingTime)
+  }
+  const observer = new MutationObserver(lookSoon)
   observer.observe(page, { childList: true, subtree: true, characterData: true })
-  look()
+  lookSoon()
 
   const remember = ({ target }: FocusEvent) => {
     if (target instanceof HTMLElement && !target.closest(overlay)) last = target
@@ -72,6 +81,7 @@ export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
   document.addEventListener('focusin', remember)
   return () => {
     observer.disconnect()
+    clearTimeout(next)
     for (const timer of timers) clearTimeout(timer)
     document.removeEventListener('focusin', remember)
     return last
