@@ -82,6 +82,8 @@ test('addresses are added, changed and removed', async ({ page, sandbox }) => {
   await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
   await page.getByRole('option').nth(1).click()
   await page.getByRole('checkbox', { name: 'Save address as default address' }).click()
+  // Its answer is lost, but it has arrived.
+  await sandbox.answer({ path: `${me}/delivery-addresses`, status: 502, afterwards: true })
   await button(page, 'Save').click()
   await expect(alert(page, 'Your contact details have been updated')).toBeVisible()
   await addresses.getByRole('button', { name: 'Show more' }).click()
@@ -251,9 +253,18 @@ test('a customer’s pages are theirs alone: not a guest’s, nor anybody’s on
   await expect(page.getByText('Hi Hannah')).toBeVisible()
   await page.goto('/account/details')
   await expect(page.getByLabel(/Last name/)).toHaveValue('Whitcombe')
+  await sandbox.answer({ path: `${me}/personal-details`, hold: true, afterwards: true })
+  await button(page, /^Save contact details/).click()
+  await expect.poll(() => sandbox.requests('PUT /api/v1/customers/me/personal-details')).toHaveLength(1)
   const other = await page.context().newPage()
   await other.goto('/account')
   await showSection(other, 'signOut')
   await expect(page).toHaveURL(/account\/sign-in/)
   await expect(page.getByLabel(/Last name/)).toHaveCount(0)
+
+  // The next customer isn't told how that ended.
+  await sandbox.release()
+  await sandbox.signIn(page, 'Priya')
+  await expect(page.getByText('Hi Priya')).toBeVisible()
+  await expect(alert(page, /contact details/i)).toBeHidden()
 })

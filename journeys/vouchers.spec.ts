@@ -17,6 +17,16 @@ test('a voucher is found, applied, and makes the basket cheaper', async ({ page,
   await expect
     .poll(() => sandbox.requests('POST /api/v1/discounts/customer-discount/me/discount/treats25/seen'))
     .toHaveLength(1)
+
+  // The next one goes into the same basket, though that one has yet to come back after loading.
+  await sandbox.answer({ path: '/api/v1/customers/me/basket/latest', hold: true })
+  await page.goto('/vouchers')
+  await page.getByRole('button', { name: 'View voucher' }).nth(1).click()
+  await page.getByRole('tab', { name: 'Shop online' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await sandbox.release()
+  await expect(page.getByRole('button', { name: 'Shop now' })).toBeVisible()
+  expect(await sandbox.requests('POST /api/v1/basket/create')).toHaveLength(1)
 })
 
 test('guests see the offers, and how to get vouchers', async ({ page }) => {

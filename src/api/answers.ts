@@ -14,6 +14,10 @@ export const success = (): Success => ({ isSuccess: true })
 /** What an endpoint answers when it has nothing to ask the server with. */
 export const localFailure = (data: string) => ({ error: { status: 400, data } }) as const
 
+/** Errors that leave open whether the server has done what it was asked. */
+export const isAnswerLost = ({ status }: FetchBaseQueryError) =>
+  status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || (typeof status === 'number' && status >= 500)
+
 /** Any other answer than the one agreed on is a failure, a successful one too. */
 export const expectStatus = <Data>(
   status: number,

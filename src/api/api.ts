@@ -7,15 +7,11 @@ import { prepareHeaders } from './headers'
 import { createBaseQueryWithReauth } from './reauth'
 import { withGuard } from './request-guard'
 
-const isWrittenByEditors = (path: string) => /api\/v1\/(content\/|search$)/.test(path)
-
 /** The retailer's API. Each feature injects its own endpoints. */
 export const api = createApi({
   reducerPath: 'api',
   baseQuery: withGuard(
-    createBaseQueryWithReauth(
-      withCleanAnswers(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders }), isWrittenByEditors),
-    ),
+    createBaseQueryWithReauth(withCleanAnswers(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders }))),
   ),
   keepUnusedDataFor: 60,
   tagTypes: [

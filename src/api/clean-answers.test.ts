@@ -1,10 +1,33 @@
 /** @jest-environment node */
+import { customerApi } from '@/features/customer/customer-api'
+import { productApi } from '@/features/product/product-api'
+
 import { withoutBlanks } from './clean-answers'
+import { answerWith } from './fake-server'
+import { testStore } from './test-store'
+
+jest.mock('@/telemetry/telemetry')
 
 test('blank fields are absent, and empty entries of a list are gone', () => {
   const tile = { title: 'Offers', image: null, sortIndex: 0, text: '', links: [null, {}, { href: null }] }
   expect(withoutBlanks({ heading: null, call: { title: null }, tiles: [null, {}, tile] })).toEqual({
     call: {},
     tiles: [{ title: 'Offers', sortIndex: 0, text: '', links: [] }],
+  })
+})
+
+test('a blank in a customer’s record is absent, but a product without a price says so', async () => {
+  answerWith({
+    'GET customers/me': { body: { firstName: null, lastName: 'Lee' } },
+    'GET product/7': { body: { price: { base: null }, brand: [null], products: [null, { id: '71' }] } },
+  })
+  const { dispatch } = testStore()
+  const customer = await dispatch(customerApi.endpoints.getCustomer.initiate('anna'))
+  const product = await dispatch(productApi.endpoints.getProductById.initiate('7'))
+  expect(customer.data).toStrictEqual({ lastName: 'Lee' })
+  expect(product.data).toMatchObject({
+    price: { base: null },
+    brand: [],
+    products: [{ id: '71', prices: [] }],
   })
 })

@@ -13,7 +13,11 @@ import { listenerMiddleware } from '@/store/listener'
 import { mmkvStorage } from '@/store/storage'
 
 import { jsonImageApi } from '../api/json-image-api'
-import { setIsPlanUpdateLoading, setShowPlanUpdateApiError } from '../features/customer/account-slice'
+import {
+  setAccountAlert,
+  setIsPlanUpdateLoading,
+  setShowPlanUpdateApiError,
+} from '../features/customer/account-slice'
 import { startListeners } from './listeners'
 import { migrations, PERSISTED_STATE_VERSION } from './migrations'
 import { createPersistedRecord } from './persisted-record'
@@ -64,6 +68,8 @@ export const persistor = persistStore(store, null, () => {
   // An app that ended while plan changes were being saved isn't saving them now.
   store.dispatch(setIsPlanUpdateLoading(false))
   store.dispatch(setShowPlanUpdateApiError(false))
+  // What was told before isn't news any more.
+  store.dispatch(setAccountAlert(null))
 })
 
 startListeners({

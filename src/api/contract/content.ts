@@ -32,7 +32,7 @@ export interface Copy {
   callToActions?: CopyCallToAction[]
   children?: Copy[]
   modals?: CopyModal[]
-  inlineImages?: { name?: string; image: ContentImage }[]
+  inlineImages?: { name?: string; image?: ContentImage }[]
 }
 
 export interface CopyDocument<T = Copy> {
@@ -68,7 +68,7 @@ export interface PortableTextBlock {
 
 export interface ServiceTimes {
   title: string
-  openCloseTimes: { days: string; times: string }[]
+  openCloseTimes?: { days: string; times: string }[]
 }
 
 export interface HomeOfHelpItem {
@@ -83,13 +83,13 @@ export interface HomeOfHelpItem {
 export interface HomeOfHelpContent {
   title: string
   subTitle: string
-  items: HomeOfHelpItem[]
+  items?: HomeOfHelpItem[]
 }
 
 /** One way to reach the retailer. */
 export interface ContactOption {
   title: string
-  image: ContentImage
+  image?: ContentImage
   content: {
     image?: ContentImage
     title: string
@@ -99,9 +99,9 @@ export interface ContactOption {
   }
   socialProviders?: {
     introText: string
-    links: { name: string; altText: string; value: string; iconUrl: string }[]
+    links?: { name: string; altText: string; value: string; iconUrl: string }[]
   }
-  address?: { introText: string; addressLines: string[] }
+  address?: { introText: string; addressLines?: string[] }
 }
 
 export interface ContentQuestion {
@@ -123,7 +123,7 @@ export interface SupportLandingPage {
 export interface SupportCategoryPage {
   accordionContainerBlocks?: Record<
     string,
-    { title: string; accordions: { title: string; items: ContentQuestion[] }[] }
+    { title: string; accordions?: { title: string; items?: ContentQuestion[] }[] }
   >
 }
 
@@ -183,7 +183,7 @@ export interface ExploreMenuNode {
 }
 
 export interface AllBrandsDocument {
-  items: { letter: string; brands: { name: string }[] }[]
+  items: { letter: string; brands?: { name: string }[] }[]
 }
 
 export interface CategoryLink {
@@ -236,7 +236,7 @@ export interface BannerCarouselItem {
 }
 
 export interface BannerCarouselPage {
-  bannerCarouselBlocks?: { bannerCarouselItems: BannerCarouselItem[] }[]
+  bannerCarouselBlocks?: { bannerCarouselItems?: BannerCarouselItem[] }[]
 }
 
 /** Where a block or tile leads. */

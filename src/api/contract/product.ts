@@ -61,8 +61,8 @@ export type ProductVariant = {
 }
 
 export type ItemSelectorValue = {
-  /** null on the first level of a two-level selector, whose values pick a pet type. */
-  productId: string | null
+  /** Missing on the first level of a two-level selector, whose values pick a pet type. */
+  productId?: string | null
   label: string
   applicableTo?: string[]
 }

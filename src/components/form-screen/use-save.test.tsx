@@ -7,6 +7,7 @@ import { Provider } from 'react-redux'
 
 import { Button, ModalProvider, Text } from '@/components/design-system'
 import { accountReducer } from '@/features/customer/account-slice'
+import { customerReducer } from '@/features/customer/customer-slice'
 
 import { useConfirm } from '../dialog/use-confirm'
 import { useSave } from './use-save'
@@ -35,7 +36,7 @@ function Form() {
 
 const start = () => {
   answers = []
-  const store = configureStore({ reducer: { account: accountReducer } })
+  const store = configureStore({ reducer: { account: accountReducer, customer: customerReducer } })
   const routes = [{ name: 'Home' }, { name: 'Account' }, { name: 'Form' }]
   render(
     <Provider store={store}>

@@ -1,40 +1,43 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import type { Outcome, Send } from '@/api/answers'
-import type { AddItemResponse, BasketSummary } from '@/api/contract/basket'
+import { isAnswerLost, type Outcome, type Send } from '@/api/answers'
+import type { AddItemResponse, BasketLine, BasketSummary } from '@/api/contract/basket'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
-import { pathOf, storeCount } from './basket-summary-api'
+import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
 import { ensureBasketId, type storeOf } from './current-basket'
 
 type Store = ReturnType<typeof storeOf>
 
-/** Errors that leave open whether the server has done what it was asked. */
-export const isAnswerLost = ({ status }: FetchBaseQueryError) =>
-  status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || (typeof status === 'number' && status >= 500)
-
-const linesOf = ({ items }: BasketSummary, { productId, frequency = 0 }: AddToBasketRequest) =>
+const linesOf = (items: BasketLine[], { productId, frequency = 0 }: AddToBasketRequest) =>
   items.filter((line) => line.productId === productId && (asAddition(line).frequency ?? 0) === frequency)
 
-const quantityIn = (summary: BasketSummary, request: AddToBasketRequest) =>
-  linesOf(summary, request).reduce((sum, { quantity }) => sum + quantity, 0)
+const quantityIn = (items: BasketLine[], request: AddToBasketRequest) =>
+  linesOf(items, request).reduce((sum, { quantity }) => sum + quantity, 0)
 
 /** The line of an addition whose answer was lost, if the basket holds just so many more of it. */
 const findArrivedLine = (
-  before: BasketSummary,
+  before: BasketLine[],
   after: BasketSummary,
   request: AddToBasketRequest,
 ): AddItemResponse | undefined => {
-  if (quantityIn(after, request) !== quantityIn(before, request) + request.quantity) return undefined
-  const line = linesOf(after, request).at(-1)
+  if (quantityIn(after.items, request) !== quantityIn(before, request) + request.quantity) return undefined
+  const line = linesOf(after.items, request).at(-1)
   return line && { basketItemId: line.basketItemId, count: after.count }
 }
 
-const post = async (basketId: string, request: AddToBasketRequest, send: Send) => {
-  const readSummary = async () => (await send(pathOf(basketId, 'summary'))) as Partial<Outcome<BasketSummary>>
-  // Another tab may have changed the basket. Nobody waits for this reading unless the answer gets lost.
-  const reading = readSummary()
+/** The basket's lines as they were last read, or are being read at this moment. One just created has none. */
+const readBefore = async (basketId: string, { dispatch, getState }: Store) => {
+  const { endpoints, util } = basketSummaryApi
+  const running = dispatch(util.getRunningQueryThunk('getBasket', basketId))
+  const { data } = running ? await running : endpoints.getBasket.select(basketId)(getState())
+  return data?.items ?? []
+}
+
+const post = async (basketId: string, request: AddToBasketRequest, store: Store, send: Send) => {
+  // Nobody waits for it unless the answer gets lost.
+  const reading = readBefore(basketId, store)
   const { route, body } = additionOf(request)
   const answer = await send({ url: pathOf(basketId, route), method: 'POST', body })
   const added = answer.data as AddItemResponse | null | undefined
@@ -43,8 +46,10 @@ const post = async (basketId: string, request: AddToBasketRequest, send: Send) =
   if (error.status !== 404 && !isAnswerLost(error)) return { error }
 
   // The line may be in the basket all the same, or the basket may be gone.
-  const [{ data: before }, { data: after, error: readingError }] = [await reading, await readSummary()]
-  const arrived = before && after && findArrivedLine(before, after, request)
+  const { data: after, error: readingError } = (await send(pathOf(basketId, 'summary'))) as Partial<
+    Outcome<BasketSummary>
+  >
+  const arrived = after && findArrivedLine(await reading, after, request)
   return arrived ? { data: arrived } : { error, isBasketGone: readingError?.status === 404 }
 }
 
@@ -58,7 +63,7 @@ export const addLine = async (
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
   const basketId = basket.data
-  const { data, error, isBasketGone } = await post(basketId, request, send)
+  const { data, error, isBasketGone } = await post(basketId, request, store, send)
   if (isBasketGone && !isSecondTry) {
     // An order was made of it in another tab, or it was too old.
     if (selectBasketId(store.getState()) === basketId) {

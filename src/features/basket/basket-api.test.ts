@@ -100,6 +100,7 @@ test.each([
     'GET basket/held/summary': [{ body: { count: 2, items: before } }, { body: { count: 4, items: after } }],
   })
   store.dispatch(setBasketId('held'))
+  await store.dispatch(basketApi.endpoints.getBasket.initiate('held'))
   const { data, error } = await store.dispatch(addToBasket.initiate(item))
   expect(data).toEqual(isAdded ? { basketItemId: 'line-1', count: 4 } : undefined)
   expect(error).toEqual(isAdded ? undefined : expect.objectContaining({ status: 502 }))

@@ -1,7 +1,16 @@
 import type { SerializedError } from '@reduxjs/toolkit'
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import { asks, createdId, expectStatus, needed, success, type Success } from '@/api/answers'
+import {
+  asks,
+  createdId,
+  expectStatus,
+  isAnswerLost,
+  needed,
+  success,
+  type Send,
+  type Success,
+} from '@/api/answers'
 import type {
   AddItemResponse,
   BasketSummary,
@@ -11,7 +20,7 @@ import type {
 import { isFetchBaseQueryError } from '@/api/guards'
 import { appInsightsApiLogger, records } from '@/api/logger'
 
-import { addLine, isAnswerLost } from './add-line'
+import { addLine } from './add-line'
 import { asAddition, type AddToBasketRequest } from './basket-mappers'
 import { selectBasketId, setBasketId } from './basket-slice'
 import { basketSummaryApi, pathOf, readBasketNow, storeCount } from './basket-summary-api'
@@ -40,6 +49,12 @@ type Store = ReturnType<typeof storeOf>
 
 const asQueryError = (error: FetchBaseQueryError | SerializedError): FetchBaseQueryError =>
   isFetchBaseQueryError(error) ? error : { status: 'CUSTOM_ERROR', error: error.message ?? 'Unknown' }
+
+/** How many things the basket holds, when this line isn't there any more. */
+const countWithout = async (basketItemId: string, basketId: string, send: Send) => {
+  const summary = (await send(pathOf(basketId, 'summary'))).data as BasketSummary | undefined
+  return summary?.items.some((line) => line.basketItemId === basketItemId) ? undefined : summary?.count
+}
 
 const basketLineApi = basketSummaryApi.injectEndpoints({
   endpoints: (build) => ({
@@ -84,13 +99,16 @@ const basketLineApi = basketSummaryApi.injectEndpoints({
         const basketId = selectBasketId(store.getState())
         if (!basketId) return noBasket
         const url = pathOf(basketId, `items/${encodeURIComponent(basketItemId)}`)
-        const result = expectStatus(
-          200,
-          await send({ url, method: 'DELETE' }),
-          (body) => body as RemoveItemResponse,
-        )
-        if (result.data) storeCount(store, basketId, result.data.value.count)
-        return result
+        const answer = await send({ url, method: 'DELETE' })
+        const result = expectStatus(200, answer, (body) => (body as RemoveItemResponse).value.count)
+        // Its answer may have been lost, and the line with it.
+        const count =
+          result.error && isAnswerLost(result.error)
+            ? await countWithout(basketItemId, basketId, send)
+            : result.data
+        if (count === undefined) return { error: result.error ?? noBasket.error }
+        storeCount(store, basketId, count)
+        return { data: { value: { count } } }
       },
       invalidatesTags: changedUnlessSkipped,
       // The event table has no entry for a removal of its own.
@@ -153,11 +171,8 @@ const switchPurchaseType = async (
   const original = findLine(basketId ? getBasket.select(basketId)(getState()).data : undefined)
   const removal = await dispatch(removeItemFromBasket.initiate({ basketItemId, skipInvalidate: true }))
   if (removal.error) {
-    const error = asQueryError(removal.error)
-    const now = await read()
-    // Its answer may have been lost, and the line with it: then the replacement is still to come.
-    const isRemoved = isAnswerLost(error) && now?.isSuccess && !findLine(now.data)
-    if (!isRemoved) return { error }
+    await read()
+    return { error: asQueryError(removal.error) }
   }
   const added = await add(addition)
   // Without its replacement the shopper would lose the line.

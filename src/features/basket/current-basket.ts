@@ -3,6 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
+import { quietTime } from '@/platform/quiet-time'
 
 import { selectBasketId, setBasketId } from './basket-slice'
 
@@ -13,40 +14,43 @@ type StoreApi = { dispatch: AppDispatch; getState: () => RootState }
 const fresh = { subscribe: false, forceRefetch: true } as const
 
 const customerOf = (state: RootState) => state.customer.customerId
+const hasLeft = (customerId: string | null, state: RootState) =>
+  customerId !== null && customerOf(state) !== customerId
 
 /** Only members have a card. One who isn't signed in is being so at this moment: the app has just started. */
 const isReturning = ({ auth, customer }: RootState) =>
   Boolean(customer.vipBarcode) && !auth.authResult && !auth.hasInitialized
 
 const patience = 5000
+const turn = 100
 
 const untilSignedIn = async (getState: StoreApi['getState']) => {
-  const end = Date.now() + patience
-  while (isReturning(getState()) && Date.now() < end)
-    await new Promise((resolve) => {
-      setTimeout(resolve, 50)
-    })
+  for (let waited = 0; isReturning(getState()) && waited < patience; waited += turn) await quietTime(turn)
 }
 
-const create = async ({ dispatch, getState }: StoreApi, send: Send): Promise<Outcome<string>> => {
+/** Holds the customer's latest basket, if there is one: it may be on its way, or be from another tab. */
+export const findBasket = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   // Else a press in the first moments would begin a guest's basket beside the customer's own.
   await untilSignedIn(getState)
   const customerId = customerOf(getState())
-  // What a customer adds belongs into their latest basket: it may be on its way, or be from another tab.
   const latest = await (dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined)) ??
     (getState().auth.authResult &&
       dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))))
-  const isOtherCustomer = () => customerId !== null && customerOf(getState()) !== customerId
-  if (isOtherCustomer()) return noBasket
+  if (hasLeft(customerId, getState())) return undefined
   const known = selectBasketId(getState()) ?? latest?.data
-  if (known) {
-    if (!selectBasketId(getState())) dispatch(setBasketId(known))
-    return { data: known }
-  }
+  if (known && !selectBasketId(getState())) dispatch(setBasketId(known))
+  return known
+}
+
+const create = async ({ dispatch, getState }: StoreApi, send: Send): Promise<Outcome<string>> => {
+  const customerId = customerOf(getState())
+  const known = await dispatch(findBasket())
+  if (known) return { data: known }
+  if (hasLeft(customerId, getState())) return noBasket
   const answer = await send({ url: 'api/v1/basket/create', method: 'POST' })
   if (answer.error) return { error: answer.error }
   const id = createdId(answer)
-  if (!id || isOtherCustomer()) return noBasket
+  if (!id || hasLeft(customerId, getState())) return noBasket
   dispatch(setBasketId(id))
   return { data: id }
 }

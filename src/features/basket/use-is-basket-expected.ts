@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react'
-
 import { customerApi } from '@/features/customer/customer-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useHasWaited } from '@/features/customer/use-has-waited'
 import { useAppSelector } from '@/store/hooks'
 
 import { useAuth } from '../customer/use-auth'
@@ -17,13 +16,8 @@ export const useIsBasketExpected = () => {
   const customerId = useAppSelector(selectCustomerId)
   const basketId = useAppSelector(selectBasketId)
   const isAsked = useAppSelector((state) => selectLatest(state).isLoading)
-  const [isOverdue, setIsOverdue] = useState(false)
+  const isOverdue = useHasWaited(patience)
   const isSigningIn = Boolean(customerId) && !isSignedIn && !hasInitialized
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOverdue(true), patience)
-    return () => clearTimeout(timer)
-  }, [])
 
   return !basketId && !isOverdue && (isSigningIn || isAsked)
 }

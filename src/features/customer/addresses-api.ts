@@ -1,6 +1,7 @@
 import { asks, success, type Success } from '@/api/answers'
-import type { CustomerAddress } from '@/api/contract/customers'
+import type { Customer, CustomerAddress } from '@/api/contract/customers'
 import { records } from '@/api/logger'
+import { confirmedByList, successIfGone } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
 import { signedInCustomer } from './request-area'
@@ -8,15 +9,37 @@ import { signedInCustomer } from './request-area'
 type AddressBody = Partial<Omit<CustomerAddress, 'id'>> & { isReusable?: boolean }
 type AddressOfCustomer = { addressId: string; customerId: string }
 
+const inList = (list: 'deliveryAddresses' | 'billingAddresses') => ({
+  list: () => 'api/v1/customers/me',
+  entries: (customer: unknown) => (customer as Customer)[list],
+})
+
+const addedTo = (list: Parameters<typeof inList>[0]) => ({
+  ...inList(list),
+  describe: ({ firstName, lastName, phoneNumber, line1, line2, city, postcode, isPrimary }: AddressBody) => ({
+    ...{ firstName, lastName, phoneNumber, line1, line2, city, postcode },
+    ...(isPrimary && { isPrimary }),
+  }),
+})
+
+const withId = (address: CustomerAddress | undefined) => address && { ...success(), id: address.id }
+
 export const addressesApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     addDeliveryAddress: build.mutation<Success & { id: string }, AddressBody>({
-      queryFn: asks({
-        needs: signedInCustomer,
-        request: (body) => ({ url: 'api/v1/customers/me/delivery-addresses', method: 'PUT', body }),
-        status: 200,
-        read: (saved) => ({ ...success(), id: (saved as CustomerAddress).id }),
-      }),
+      queryFn: confirmedByList(
+        asks({
+          needs: signedInCustomer,
+          request: (body: AddressBody) => ({
+            url: 'api/v1/customers/me/delivery-addresses',
+            method: 'PUT',
+            body,
+          }),
+          status: 200,
+          read: (saved) => withId(saved as CustomerAddress),
+        }),
+        { ...addedTo('deliveryAddresses'), read: withId },
+      ),
       invalidatesTags: ['Customer'],
     }),
     editDeliveryAddress: build.mutation<Success, { addressId: string; updatedAddress: AddressBody }>({
@@ -34,10 +57,20 @@ export const addressesApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED'),
     }),
     removeDeliveryAddress: build.mutation<unknown, AddressOfCustomer>({
-      query: ({ addressId }) => ({
-        url: `/api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
-        method: 'DELETE',
-      }),
+      queryFn: confirmedByList(
+        asks({
+          request: ({ addressId }: AddressOfCustomer) => ({
+            url: `/api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
+            method: 'DELETE',
+          }),
+          read: success,
+        }),
+        {
+          ...inList('deliveryAddresses'),
+          describe: ({ addressId }) => ({ id: addressId }),
+          read: successIfGone,
+        },
+      ),
       invalidatesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_API_REMOVE_DELIVERY_ADDRESS', (request) => request),
     }),
@@ -61,11 +94,18 @@ export const addressesApi = customerApi.injectEndpoints({
       },
     }),
     addBillingAddress: build.mutation<CustomerAddress, AddressBody>({
-      queryFn: asks({
-        needs: signedInCustomer,
-        request: (body) => ({ url: 'api/v1/customers/me/billing-addresses', method: 'PUT', body }),
-        read: (saved) => (saved as CustomerAddress | null) ?? undefined,
-      }),
+      queryFn: confirmedByList(
+        asks({
+          needs: signedInCustomer,
+          request: (body: AddressBody) => ({
+            url: 'api/v1/customers/me/billing-addresses',
+            method: 'PUT',
+            body,
+          }),
+          read: (saved) => (saved as CustomerAddress | null) ?? undefined,
+        }),
+        { ...addedTo('billingAddresses'), read: (address) => address },
+      ),
       invalidatesTags: ['PaymentCards', 'Customer'],
       onQueryStarted: records('CUSTOMER_API_SAVE_BILLING_ADDRESS'),
     }),

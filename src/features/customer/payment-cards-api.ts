@@ -1,13 +1,17 @@
 import { asks, success, type Success } from '@/api/answers'
 import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contract/customers'
 import { records } from '@/api/logger'
+import { confirmedByList, successIfGone } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
 import { signedInCustomer } from './request-area'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 
-const pathOf = (cardId: string) => `api/v1/customers/me/payment-cards/${encodeURIComponent(cardId)}`
+const cardsPath = 'api/v1/customers/me/payment-cards'
+const pathOf = (cardId: string) => `${cardsPath}/${encodeURIComponent(cardId)}`
+
+const inList = { list: () => cardsPath, entries: (cards: unknown) => cards as PaymentCard[] }
 
 const displayNames: Record<string, string> = { VisaDebit: 'Visa Debit', AmericanExpress: 'Amex' }
 
@@ -22,7 +26,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the cards of different customers apart. */
     getPaymentCards: build.query<CustomerPaymentCard[], string>({
-      query: () => 'api/v1/customers/me/payment-cards',
+      query: () => cardsPath,
       transformResponse: getPaymentCardsMapper,
       providesTags: ['PaymentCards'],
       onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_CARDS', (customerId) => customerId),
@@ -54,21 +58,34 @@ export const paymentCardsApi = customerApi.injectEndpoints({
       },
     }),
     deletePaymentCard: build.mutation<Success, string>({
-      queryFn: asks({
-        needs: signedInCustomer,
-        request: (cardId) => ({ url: pathOf(cardId), method: 'DELETE' }),
-        status: 204,
-        read: success,
-      }),
+      queryFn: confirmedByList(
+        asks({
+          needs: signedInCustomer,
+          request: (cardId: string) => ({ url: pathOf(cardId), method: 'DELETE' }),
+          status: 204,
+          read: success,
+        }),
+        { ...inList, describe: (cardId) => ({ cardId }), read: successIfGone },
+      ),
       invalidatesTags: ['PaymentCards'],
       onQueryStarted: records('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED'),
     }),
     postPaymentCard: build.mutation<StoredPaymentCard, NewPaymentCard>({
-      queryFn: asks({
-        needs: signedInCustomer,
-        request: (body) => ({ url: 'api/v1/customers/me/payment-cards', method: 'POST', body }),
-        read: (stored) => (stored as StoredPaymentCard | null) ?? undefined,
-      }),
+      queryFn: confirmedByList(
+        asks({
+          needs: signedInCustomer,
+          request: (body: NewPaymentCard) => ({ url: cardsPath, method: 'POST', body }),
+          read: (stored) => (stored as StoredPaymentCard | null) ?? undefined,
+        }),
+        {
+          ...inList,
+          describe: ({ cardNumber, nameOnCard, expiryDate, billingAddressId }) => ({
+            ...{ nameOnCard, expiryDate, billingAddressId },
+            endOfCardNumber: cardNumber.slice(-4),
+          }),
+          read: (card) => card && { cardId: card.cardId },
+        },
+      ),
       invalidatesTags: (_result, _error, { subscriptionId }) =>
         subscriptionId ? ['PaymentCards', 'PetPlans', 'PetPlan'] : ['PaymentCards'],
       onQueryStarted: records('CUSTOMER_API_POST_PAYMENT_CARD'),

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
-
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useAppSelector } from '@/store/hooks'
+
+import { useHasWaited } from './use-has-waited'
 
 const patience = 5000
 
@@ -14,10 +14,6 @@ export const useIsCustomerExpected = () => {
       !auth.hasInitialized &&
       Boolean(customer.customerId && (customer.vipBarcode ?? !customer.customerEmail)),
   )
-  const [hasWaited, setHasWaited] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), patience)
-    return () => clearTimeout(timer)
-  }, [])
+  const hasWaited = useHasWaited(patience)
   return isKnown && !isSignedIn && !hasWaited
 }

@@ -33,7 +33,8 @@ export const vouchersApi = api.injectEndpoints({
         if (error) return { error }
         const status = meta?.response?.status ?? 0
         if (status !== 200) return { error: { status, data } satisfies FetchBaseQueryError }
-        const discounts = (data as Discounts).discounts.map((voucher) => ({
+        const { discounts: held = [] } = data as Partial<Discounts>
+        const discounts = held.map((voucher) => ({
           ...voucher,
           image: VOUCHER_PLACEHOLDER_IMAGE_URI,
         }))

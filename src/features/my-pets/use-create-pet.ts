@@ -1,5 +1,3 @@
-import { useRef } from 'react'
-
 import type { CustomerPet, NewPet } from '@/api/contract/customers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
@@ -25,32 +23,13 @@ export const readPetsNow = () => async (dispatch: AppDispatch, getState: () => R
   return isSuccess ? data : undefined
 }
 
-/** The customer's pets before an attempt of which nobody knows yet how it ended. */
-type Attempt = { before?: CustomerPet[] }
-
-/** Registers a pet once: when the answer gets lost, the pet may be there all the same. */
-const register = (record: NewPet, attempt: Attempt) => async (dispatch: AppDispatch) => {
-  const findArrived = async () => {
-    const now = attempt.before && (await dispatch(readPetsNow()))
-    const isNew = ({ globalPetId }: CustomerPet) =>
-      !attempt.before?.some((known) => known.globalPetId === globalPetId)
-    return now?.find((pet) => isSamePet(pet, record) && isNew(pet))
-  }
-  const arrivedBefore = await findArrived()
-  if (arrivedBefore) return arrivedBefore
-  attempt.before ??= await dispatch(readPetsNow())
-  const { data } = await dispatch(registerPet.initiate(record, { track: false }))
-  return data ?? findArrived()
-}
-
 /**
  * Saves a new pet with its details. Nothing comes back when the pet itself couldn't be saved; a detail that couldn't
  * be is left out.
  */
-const createPet = (values: PetFormValues, attempt: Attempt) => async (dispatch: AppDispatch) => {
-  const pet = await dispatch(register(newPetRecord(values), attempt))
+const createPet = (values: PetFormValues) => async (dispatch: AppDispatch) => {
+  const { data: pet } = await dispatch(registerPet.initiate(newPetRecord(values), { track: false }))
   if (!pet) return undefined
-  delete attempt.before
   const { globalPetId } = pet
   if (!globalPetId) return { globalPetId, hasWeight: false }
   if (values.rescue)
@@ -66,6 +45,5 @@ const createPet = (values: PetFormValues, attempt: Attempt) => async (dispatch: 
 
 export const useCreatePet = () => {
   const dispatch = useAppDispatch()
-  const attempt = useRef<Attempt>({})
-  return (values: PetFormValues) => dispatch(createPet(values, attempt.current))
+  return (values: PetFormValues) => dispatch(createPet(values))
 }

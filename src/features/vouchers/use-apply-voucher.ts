@@ -1,6 +1,7 @@
 import { api } from '@/api/api'
 import { basketApi } from '@/features/basket/basket-api'
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { findBasket } from '@/features/basket/current-basket'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 /** Applies a voucher to the basket, or takes it back. Both tell whether the server agreed. */
@@ -8,14 +9,14 @@ export const useApplyVoucher = () => {
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
   const { createEmptyBasket, addDiscountCode, removeDiscountCode } = basketApi.endpoints
-  /** After a refusal, the voucher is read again: the basket may have it, when an answer was lost. */
+  /** The voucher is read again, also after a refusal: the basket may have it, when an answer was lost. */
   const hasAgreed = ({ error }: { error?: unknown }) => {
-    if (error) dispatch(api.util.invalidateTags(['Discount']))
+    dispatch(api.util.invalidateTags(['Discount']))
     return !error
   }
   return {
     apply: async (discountCode: string) => {
-      if (!basketId) await dispatch(createEmptyBasket.initiate())
+      if (!basketId && !(await dispatch(findBasket()))) await dispatch(createEmptyBasket.initiate())
       return hasAgreed(await dispatch(addDiscountCode.initiate({ discountCode })))
     },
     remove: async (discountCode: string) =>

@@ -38,11 +38,12 @@ const beingKept = new WeakSet<CustomerDiscount[]>()
 export const useCachedVouchers = (globalCustomerId: string) => {
   const dispatch = useAppDispatch()
   const kept = useAppSelector((state) => state.vouchers.discountsAPIResponse.discounts)
-  const { currentData, isLoading, refetch } = useGetDiscountsQuery(
+  const { currentData, isFetching, refetch } = useGetDiscountsQuery(
     { globalCustomerId },
     { skip: !globalCustomerId, refetchOnMountOrArgChange: true },
   )
   const fetched = currentData?.discounts
+  const data = fetched ?? kept
 
   useFocusEffect(
     useCallback(() => {
@@ -56,8 +57,9 @@ export const useCachedVouchers = (globalCustomerId: string) => {
   }, [dispatch, fetched, globalCustomerId])
 
   return {
-    data: fetched ?? kept,
-    isLoading,
+    data,
+    // Also when an earlier reading has failed: nobody knows yet that there are none.
+    isLoading: isFetching && !fetched && data.length === 0,
     refetch,
     getCachedDetails: (customerDiscountId: string) =>
       kept.find((voucher) => voucher.customerDiscountId === customerDiscountId)?.details,

@@ -1,3 +1,4 @@
+import { quietTime } from '../quiet-time'
 import type { SecureStorage } from './types'
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer }
@@ -39,8 +40,8 @@ const openVault = async (id: string): Promise<Vault> => {
 const inTime = <T>(work: Promise<T>) =>
   Promise.race([
     work,
-    new Promise<never>((_resolve, reject) => {
-      setTimeout(() => reject(new Error('The storage did not answer')), openingLimit)
+    quietTime(openingLimit).then((): never => {
+      throw new Error('The storage did not answer')
     }),
   ])
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-import { colours, Icon, Stack, Text, View, type SpacingToken } from '@/components/design-system'
+import { colours, columnOf, Icon, Stack, Text, View, type SpacingToken } from '@/components/design-system'
 
 type BasketSectionProps = {
   /** "HealthPlan", "Tidewell" or "None". */
@@ -51,31 +51,27 @@ export function BasketSection({
     ? groups[itemType as keyof typeof groups]
     : oneTime
   return (
-    <View
-      bgColor={ground}
-      borderRadius={rounded ? 8 : 0}
-      padding={padding}
-      testID="basket-section-container"
-      style={{ gap: 8 }}
-    >
-      <View row centerV justifyContent="space-between">
-        <Stack horizontal centerV spacing="sm">
-          {icon ? (
-            <View width={16} center testID="basket-section-icon-wrapper">
-              <Icon name={icon} height={16} color={colour} />
-            </View>
+    <View bgColor={ground} borderRadius={rounded ? 8 : 0} testID="basket-section-container">
+      <View padding={padding} style={[columnOf('form'), { gap: 8 }]}>
+        <View row centerV justifyContent="space-between">
+          <Stack horizontal centerV spacing="sm">
+            {icon ? (
+              <View width={16} center testID="basket-section-icon-wrapper">
+                <Icon name={icon} height={16} color={colour} />
+              </View>
+            ) : null}
+            <Text variant="subheading" medium color={colour}>
+              {title}
+            </Text>
+          </Stack>
+          {showCount ? (
+            <Text variant="caption" regular color={colour}>
+              {countLabel(count)}
+            </Text>
           ) : null}
-          <Text variant="subheading" medium color={colour}>
-            {title}
-          </Text>
-        </Stack>
-        {showCount ? (
-          <Text variant="caption" regular color={colour}>
-            {countLabel(count)}
-          </Text>
-        ) : null}
+        </View>
+        {children}
       </View>
-      {children}
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import {
   colours,
-  columnWidths,
+  columnOf,
   KeyboardScrollView,
   LoadingSpinner,
   Skeleton,
@@ -19,7 +19,7 @@ import { FailedBasket } from './subcomponents/failed-basket'
 import { RemovedHealthPlanItemsAlert } from './subcomponents/removed-health-plan-items-alert'
 import { SavingsAndWarnings } from './subcomponents/savings-and-warnings'
 
-const widest = { width: '100%', maxWidth: columnWidths.form, alignSelf: 'center' } as const
+const column = columnOf('form')
 
 /** Everything the shopper is about to buy. */
 export function Basket() {
@@ -29,23 +29,29 @@ export function Basket() {
   const filled = data?.items.length ? data : undefined
 
   const content = () => {
-    if (hasFailed) return <FailedBasket onTryAgain={tryAgain} />
-    if (!filled) return <EmptyBasket />
+    if (hasFailed || !filled)
+      return (
+        <View style={column}>{hasFailed ? <FailedBasket onTryAgain={tryAgain} /> : <EmptyBasket />}</View>
+      )
     return (
       <>
         <View
           bgColor={colours.neutral.white.value}
           marginBottom={basket.containsSubscription ? 'zero' : 'lg'}
         >
-          <BasketHeader />
-          {basket.shouldShowDeliveryBanner ? (
-            <BasketDelivery basket={filled} warnings={basket.warnings} />
-          ) : (
-            <BasketBanner basket={filled} />
-          )}
+          <View style={column}>
+            <BasketHeader />
+            {basket.shouldShowDeliveryBanner ? (
+              <BasketDelivery basket={filled} warnings={basket.warnings} />
+            ) : (
+              <BasketBanner basket={filled} />
+            )}
+          </View>
         </View>
         <BasketLines {...basket} />
-        <SavingsAndWarnings {...basket} basket={filled} />
+        <View style={column}>
+          <SavingsAndWarnings {...basket} basket={filled} />
+        </View>
       </>
     )
   }
@@ -54,8 +60,10 @@ export function Basket() {
     <View flex bgColor={colours.neutral.snow.value}>
       {basket.isSwitchingItem ? <LoadingSpinner /> : null}
       <KeyboardScrollView ref={basket.scrollRef} testID="basket-scroll-container">
-        <View ref={basket.contentRef} style={widest}>
-          <RemovedHealthPlanItemsAlert />
+        <View ref={basket.contentRef}>
+          <View style={column}>
+            <RemovedHealthPlanItemsAlert />
+          </View>
           <Skeleton
             isLoading={isLoading}
             layout={basketSkeletonLayout}

@@ -1,4 +1,4 @@
-import type { SkeletonBox } from '@/components/design-system'
+import { columnOf, type SkeletonBox } from '@/components/design-system'
 
 const row = (height: number, marginTop: number): SkeletonBox => ({
   width: '100%',
@@ -9,5 +9,10 @@ const row = (height: number, marginTop: number): SkeletonBox => ({
 
 /** The title, the delivery and two lines, as grey boxes. */
 export const basketSkeletonLayout: SkeletonBox[] = [
-  { marginTop: 50, marginHorizontal: 10, children: [row(50, 0), row(80, 70), row(80, 20), row(180, 40)] },
+  {
+    ...columnOf('form'),
+    marginTop: 50,
+    paddingHorizontal: 10,
+    children: [row(50, 0), row(80, 70), row(80, 20), row(180, 40)],
+  },
 ]

@@ -1,5 +1,5 @@
 import type { CustomerPet, EncodedImage, PetType } from '@/api/contract/customers'
-import { photoAddress } from '@/features/my-pets/use-pet-picture'
+import { photoAddress } from '@/features/customer/photo-address'
 import { config } from '@/platform/config'
 
 const longestName = 12
@@ -16,7 +16,7 @@ const drawingOf = ({ typeId }: CustomerPet, petTypes: PetType[] = []) => {
 
 /** A pet as the carousel shows it: with its photo, or else the drawing of its kind. */
 export const petInCarousel = (pet: CustomerPet, photo?: EncodedImage | null, petTypes?: PetType[]) => {
-  const address = photo ? photoAddress(photo) : undefined
+  const address = photoAddress(photo)
   return {
     title: truncatePetName(pet.name),
     image: address ?? drawingOf(pet, petTypes),

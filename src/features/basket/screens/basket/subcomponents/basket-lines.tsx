@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import type { ViewInstance } from 'react-native'
 
-import { AnimatedView, animationStyles, Text, View } from '@/components/design-system'
+import { AnimatedView, animationStyles, columnOf, Text, View } from '@/components/design-system'
 import type { BasketItem } from '@/features/basket/basket-mappers'
 import { BasketSection } from '@/features/basket/components/basket-section/basket-section'
 import { useTranslation } from '@/i18n/use-translation'
@@ -53,7 +53,7 @@ export function BasketLines({
         {list(items)}
       </BasketSection>
     ) : (
-      <View key={itemType} paddingHorizontal="lg">
+      <View key={itemType} paddingHorizontal="lg" style={columnOf('form')}>
         {list(items)}
       </View>
     ),
