@@ -2,7 +2,7 @@ import { Text } from '../design-system'
 import { HTMLText } from '../html-text/html-text'
 
 type Link = { name: string; title: string; value: string }
-type Bullet = { name: string; value: string }
+type Bullet = { name: string; value?: string }
 
 /**
  * Lays out a text in which links and bullet points stand as names in curly braces. The elements belong inside one
@@ -27,6 +27,10 @@ export const constructStaticTextBlock = (
           </Text>
         )
       const bullet = bullets.find(({ name }) => name === piece)
-      return bullet ? <Text key={index}>{`• ${bullet.value}`}</Text> : <HTMLText key={index} text={piece} />
+      return bullet ? (
+        <Text key={index}>{`• ${bullet.value ?? ''}`}</Text>
+      ) : (
+        <HTMLText key={index} text={piece} />
+      )
     })
 }

@@ -20,7 +20,7 @@ export const contentQueryMapper = (children: ChildRecord[]): LegacyContentPage =
 export const cmsLegacyApi = createApi({
   reducerPath: 'cms',
   baseQuery: createBaseQueryWithReauth(
-    withCleanAnswers(fetchBaseQuery({ baseUrl: config.CMS_API_BASE, prepareHeaders }), () => true),
+    withCleanAnswers(fetchBaseQuery({ baseUrl: config.CMS_API_BASE, prepareHeaders })),
   ),
   // In effect for the life of the process.
   keepUnusedDataFor: 100_000_000,

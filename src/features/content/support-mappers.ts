@@ -33,8 +33,8 @@ export const emergencyVetHelpMapper = ({
 export const homeOfHelpMapper = ({ items }: CopyDocument<[HomeOfHelpContent]>): HomeOfHelpContent => items[0]
 
 export const hereToHelpMapper = ({
-  items: [{ title, items }],
-}: CopyDocument<[{ title: string; items: ContactOption[] }]>): HereToHelpContent => ({
+  items: [{ title, items = [] }],
+}: CopyDocument<[{ title: string; items?: ContactOption[] }]>): HereToHelpContent => ({
   title,
   accordionElements: items,
 })
@@ -50,7 +50,7 @@ const isCategory = (member: unknown): member is SupportCategoryBlock =>
 const sectionOf = ({ items }: SupportCategoryBlock['faqs'][number]): QuestionSection => ({
   title: 'Common questions',
   accordionElements: items
-    .filter((item, index) => items.findIndex(({ title }) => title === item.title) === index)
+    .filter((item, index) => item.title && items.findIndex(({ title }) => title === item.title) === index)
     .map(({ title, contentPortableText }) => ({
       title,
       content: { bodyPortableText: contentPortableText },

@@ -43,10 +43,10 @@ export function ProductVariantSelector({
             <RadioCard
               disabled={disableRadioCard(option)}
               useStrikethrough
-              selected={option.productId !== null && option.productId === selectedVariantId}
+              selected={Boolean(option.productId) && option.productId === selectedVariantId}
               selectionColor={promotionSelectorColor ?? ownColour}
               accessibilityLabel={option.label}
-              onPress={() => setSelectedVariantId(option.productId)}
+              onPress={() => setSelectedVariantId(option.productId ?? null)}
             >
               <Text>{option.label}</Text>
             </RadioCard>

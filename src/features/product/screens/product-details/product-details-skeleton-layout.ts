@@ -1,4 +1,4 @@
-import { columnWidths, type SkeletonBox } from '@/components/design-system'
+import { columnOf, type SkeletonBox } from '@/components/design-system'
 
 const words: SkeletonBox[] = [
   { width: '75%', height: 30, marginTop: 35 },
@@ -11,10 +11,8 @@ export const productDetailsSkeletonLayout = (isSideBySide: boolean): SkeletonBox
   isSideBySide
     ? [
         {
+          ...columnOf('shop'),
           flexDirection: 'row',
-          width: '100%',
-          maxWidth: columnWidths.shop,
-          alignSelf: 'center',
           children: [
             { width: '50%', padding: 48, children: [{ width: '100%', height: 384 }] },
             { width: '50%', paddingHorizontal: 12, children: words },
@@ -23,9 +21,7 @@ export const productDetailsSkeletonLayout = (isSideBySide: boolean): SkeletonBox
       ]
     : [
         {
-          width: '100%',
-          maxWidth: columnWidths.page,
-          alignSelf: 'center',
+          ...columnOf('page'),
           paddingTop: 50,
           paddingHorizontal: 10,
           children: [{ width: '100%', height: 250 }, ...words],

@@ -47,7 +47,7 @@ export function HereToHelpAccordionContent({ accordionItem }: { accordionItem: H
         <>
           <Text bold>{socialProviders.introText}</Text>
           <View style={styles.links}>
-            {socialProviders.links.map(({ name, altText, value, iconUrl }) => (
+            {socialProviders.links?.map(({ name, altText, value, iconUrl }) => (
               <Pressable
                 key={name}
                 accessibilityRole={imageButton}
@@ -65,7 +65,7 @@ export function HereToHelpAccordionContent({ accordionItem }: { accordionItem: H
       {address ? (
         <View>
           <Text bold>{address.introText}</Text>
-          {address.addressLines.map((line) => (
+          {address.addressLines?.map((line) => (
             <Text key={line}>{line}</Text>
           ))}
         </View>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 
+import { Boundary } from '@/components/boundary/boundary'
 import {
   Accordion,
   colours,
@@ -43,6 +44,7 @@ export function HereToHelp() {
   const { data, isLoading, serviceTimesData } = useHereToHelp()
   const { fontScale } = useWindowDimensions()
   const [expanded, setExpanded] = useState<Record<string, boolean>>({})
+  if (!data && !isLoading) return null
   const extra = serviceTimesData && { liveChat: { serviceTimes: serviceTimesData.items } }
   return (
     <View style={styles.panel} testID="here-to-help">
@@ -73,11 +75,15 @@ export function HereToHelp() {
                 labelType: 'brand',
                 isBold: false,
                 expandedIndicator: 'chevron',
-                iconUrl: item.image.url,
+                iconUrl: item.image?.url,
                 headerIconColour: colours.brand.base.value,
                 headerIconSize: spacing.jumbo,
                 headerStyles: [styles.header, !expanded[item.title] && styles.closedHeader],
-                renderContent: () => <HereToHelpAccordionContent accordionItem={{ ...item, extra }} />,
+                renderContent: () => (
+                  <Boundary>
+                    <HereToHelpAccordionContent accordionItem={{ ...item, extra }} />
+                  </Boundary>
+                ),
               }))}
             />
           </View>

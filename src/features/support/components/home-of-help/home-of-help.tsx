@@ -32,7 +32,7 @@ export const HomeOfHelp = ({ content, onSupportLinkPress, itemSpacing = spacing.
       textColour={colours.neutral.white.value}
     />
     <View accessibilityRole="menu" style={[styles.tiles, { maxWidth: columnWidths.page - 2 * itemSpacing }]}>
-      {content.items.map((item) => (
+      {content.items?.map((item) => (
         <SupportLink
           key={item.itemId}
           heading={item.title}

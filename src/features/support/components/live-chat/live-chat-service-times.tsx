@@ -22,7 +22,7 @@ export const LiveChatServiceTimes = ({ liveChatServiceTimes }: { liveChatService
       {liveChatServiceTimes.title}
     </Text>
     <View fullWidth>
-      {liveChatServiceTimes.openCloseTimes.map(({ days, times }) => (
+      {liveChatServiceTimes.openCloseTimes?.map(({ days, times }) => (
         <View key={days} style={styles.row}>
           <View style={styles.days}>
             <Text variant="legal" textAlign="right">

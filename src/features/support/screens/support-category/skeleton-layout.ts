@@ -1,10 +1,11 @@
-import { spacing, type SkeletonBox } from '@/components/design-system'
+import { columnOf, spacing, type SkeletonBox } from '@/components/design-system'
 
 const heading = { width: 200, height: 56, marginTop: spacing.lg }
 
 export const supportCategorySkeleton: SkeletonBox[] = [
   {
-    margin: spacing.xl,
+    ...columnOf('page'),
+    padding: spacing.xl,
     children: [
       heading,
       { width: '100%', height: 80, marginTop: spacing.sm },

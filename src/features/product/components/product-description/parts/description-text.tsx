@@ -40,8 +40,8 @@ export function DescriptionText({ id, links, ...product }: DescriptionFields) {
   }
   const { aboutTheProduct, featuresAndBenefits, dimensions } = product
   return (
-    // The short description ends after four whole lines.
-    <Stack spacing="lg" paddingVertical="xxs">
+    // A gap is as high as a line, so that the short description always ends between two lines.
+    <Stack spacing="xxl" paddingVertical="xxs">
       {aboutTheProduct ? (
         <View accessibilityLabel={t('ProductDetails.a11y.aboutTheProduct')} role="group">
           <HTMLText text={aboutTheProduct} />

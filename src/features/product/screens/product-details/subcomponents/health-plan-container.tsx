@@ -1,5 +1,5 @@
 import type { BaseProduct } from '@/api/contract/product'
-import { colours, DeliveryOptions, View } from '@/components/design-system'
+import { colours, columnOf, DeliveryOptions } from '@/components/design-system'
 import { ProductDescription } from '@/features/product/components/product-description/product-description'
 import { ProductPrices } from '@/features/product/components/product-prices/product-prices'
 import { useTranslation } from '@/i18n/use-translation'
@@ -9,7 +9,7 @@ import { useProductDetailsContainer } from '../hooks/use-product-details-contain
 import { HealthPlanPurchaseBlock } from './health-plan-purchase-block'
 import { ProductHeading } from './product-heading'
 import { ProductImagery } from './product-imagery'
-import { ProductScroll, readingColumn } from './product-scroll'
+import { ProductScroll } from './product-scroll'
 
 /** The page of a treatment that is sold only as a monthly plan for one pet. */
 export function HealthPlanContainer({ product }: { product: BaseProduct }) {
@@ -34,21 +34,19 @@ export function HealthPlanContainer({ product }: { product: BaseProduct }) {
           onImagePress={() => page.handleImagePress(product.imageUrls)}
         />
       }
-      choices={
+      heading={
         <>
-          <View padding="md" style={{ gap: 16 }}>
-            <ProductHeading callouts={calloutsList} name={page.displayName} brand={product.brand[0]} />
-            <ProductPrices
-              prices={page.prices}
-              pricesPerUom={page.pricesPerUom}
-              bgColor={colours.health.base.value}
-              promotionLabel={t('HealthPlan.ProductDetails.healthPlan')}
-              promotionDescription={t('HealthPlan.ProductDetails.freeDelivery')}
-            />
-          </View>
-          <HealthPlanPurchaseBlock page={page} />
+          <ProductHeading callouts={calloutsList} name={page.displayName} brand={product.brand[0]} />
+          <ProductPrices
+            prices={page.prices}
+            pricesPerUom={page.pricesPerUom}
+            bgColor={colours.health.base.value}
+            promotionLabel={t('HealthPlan.ProductDetails.healthPlan')}
+            promotionDescription={t('HealthPlan.ProductDetails.freeDelivery')}
+          />
         </>
       }
+      choices={<HealthPlanPurchaseBlock page={page} />}
     >
       {page.showDeliveryOptions ? (
         <DeliveryOptions
@@ -58,7 +56,7 @@ export function HealthPlanContainer({ product }: { product: BaseProduct }) {
           collectionError={Boolean(page.unifiedStockQueryError)}
           homeDeliveryError={Boolean(page.stockLevelQueryError)}
           onCheckStockPress={page.handleCheckStockPress}
-          containerStyle={[readingColumn, { paddingTop: 32 }]}
+          containerStyle={[columnOf('page'), { paddingTop: 32 }]}
         />
       ) : null}
       <ProductDescription productData={product} selectedVariantId={page.selectedVariantId} />

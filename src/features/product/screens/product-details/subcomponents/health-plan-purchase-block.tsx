@@ -1,4 +1,4 @@
-import { Alert, AlertWithButton, Button, colours, Stack, Text, View } from '@/components/design-system'
+import { Alert, AlertWithButton, Button, Stack, Text, View } from '@/components/design-system'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -16,7 +16,7 @@ export function HealthPlanPurchaseBlock({ page }: { page: ReturnType<typeof useP
     selectVariant: page.handleSelectedVariantChange,
   })
   return (
-    <Stack ref={page.purchaseBlockRef} spacing="xxl" padding="md" bgColor={colours.neutral.snow.value}>
+    <Stack ref={page.purchaseBlockRef} spacing="xxl" padding="md">
       <MultiLevelProductVariantSelector
         productData={page.productData}
         selectedVariantId={page.selectedVariantId}

@@ -89,7 +89,7 @@ export function MultiLevelProductVariantSelector({
             label,
             selected: productId === selectedVariantId,
             disabled: !isInStock,
-            onPress: () => onWeightPress(productId),
+            onPress: () => onWeightPress(productId ?? null),
           }))}
         />
       ) : null}

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react'
 
 import type { BaseProduct } from '@/api/contract/product'
-import { DeliveryOptions, View } from '@/components/design-system'
+import { columnOf, DeliveryOptions } from '@/components/design-system'
 import { ProductDescription } from '@/features/product/components/product-description/product-description'
 
 import { useProductDetailsContainer } from '../hooks/use-product-details-container'
@@ -10,7 +10,7 @@ import { ProductError } from './product-error'
 import { ProductHeading } from './product-heading'
 import { ProductImagery } from './product-imagery'
 import { ProductPricing } from './product-pricing'
-import { ProductScroll, readingColumn } from './product-scroll'
+import { ProductScroll } from './product-scroll'
 import { PurchaseBlock } from './purchase-block'
 
 /** The page of a product that is bought once or on repeat. */
@@ -28,7 +28,7 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
         homeDeliveryError={Boolean(page.stockLevelQueryError)}
         isTidewell={page.purchaseFrequency === 'tidewell'}
         onCheckStockPress={page.handleCheckStockPress}
-        containerStyle={[readingColumn, { paddingTop: 32 }]}
+        containerStyle={[columnOf('page'), { paddingTop: 32 }]}
       />
     ) : null,
   )
@@ -46,20 +46,18 @@ export function ProductDetailsContainer({ product }: { product: BaseProduct }) {
           onImagePress={() => handleImagePress()}
         />
       }
-      choices={
+      heading={
         <>
-          <View padding="md" style={{ gap: 16 }}>
-            <ProductHeading
-              callouts={page.calloutsList}
-              name={page.displayName}
-              brand={product.brand[0]}
-              promotionDescriptions={page.promotionDescriptions}
-            />
-            <ProductPricing page={page} />
-          </View>
-          <PurchaseBlock page={page} />
+          <ProductHeading
+            callouts={page.calloutsList}
+            name={page.displayName}
+            brand={product.brand[0]}
+            promotionDescriptions={page.promotionDescriptions}
+          />
+          <ProductPricing page={page} />
         </>
       }
+      choices={<PurchaseBlock page={page} />}
     >
       {deliveryOptions}
       <ProductDescription productData={product} selectedVariantId={page.selectedVariantId} />

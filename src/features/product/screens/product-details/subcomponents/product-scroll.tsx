@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { Platform, ScrollView, StyleSheet } from 'react-native'
 
-import { colours, columnWidths, View } from '@/components/design-system'
+import { colours, columnOf, View } from '@/components/design-system'
 
 import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 
@@ -10,7 +10,9 @@ type ProductScrollProps = {
   /** Stands over the page's column. */
   top?: ReactNode
   picture: ReactNode
-  /** What the product is and costs, and everything up to the basket. */
+  /** What the product is and costs. */
+  heading: ReactNode
+  /** Everything that is chosen, up to the basket. */
   choices: ReactNode
   /** What there is to read further down. */
   children: ReactNode
@@ -18,7 +20,15 @@ type ProductScrollProps = {
 }
 
 /** The scrolling frame of a product page. */
-export function ProductScroll({ scrollRef, top, picture, choices, children, testID }: ProductScrollProps) {
+export function ProductScroll({
+  scrollRef,
+  top,
+  picture,
+  heading,
+  choices,
+  children,
+  testID,
+}: ProductScrollProps) {
   const isSideBySide = useIsSideBySide()
   const part = isSideBySide && styles.half
   return (
@@ -30,11 +40,18 @@ export function ProductScroll({ scrollRef, top, picture, choices, children, test
     >
       {top}
       <View testID={testID}>
-        <View style={[styles.column, isSideBySide && styles.sideBySide]}>
+        <View style={isSideBySide && styles.sideBySide}>
           <View center height={isSideBySide ? 480 : 300} style={[part, isSideBySide && staysInSight]}>
             {picture}
           </View>
-          <View style={part}>{choices}</View>
+          <View style={part}>
+            <View padding="md" style={[columnOf('page'), { gap: 16 }]}>
+              {heading}
+            </View>
+            <View bgColor={colours.neutral.snow.value}>
+              <View style={columnOf('page')}>{choices}</View>
+            </View>
+          </View>
         </View>
         {children}
       </View>
@@ -45,12 +62,8 @@ export function ProductScroll({ scrollRef, top, picture, choices, children, test
 /** In a browser, a part beside a longer one stays in sight while that goes by. */
 export const staysInSight: object = Platform.OS === 'web' ? { position: 'sticky', top: 0, bottom: 0 } : {}
 
-/** The page's own column, for what stands under the choices. */
-export const readingColumn = { width: '100%', maxWidth: columnWidths.page, alignSelf: 'center' } as const
-
 const styles = StyleSheet.create({
   screen: { backgroundColor: colours.neutral.white.value },
-  column: readingColumn,
-  sideBySide: { flexDirection: 'row', maxWidth: columnWidths.shop, paddingBottom: 24 },
+  sideBySide: { ...columnOf('shop'), flexDirection: 'row', paddingBottom: 24 },
   half: { width: '50%' },
 })

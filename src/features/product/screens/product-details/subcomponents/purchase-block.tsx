@@ -19,7 +19,7 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
   const isSideBySide = useIsSideBySide()
   return (
     <>
-      <Stack ref={page.purchaseBlockRef} spacing="xxl" bgColor={colours.neutral.snow.value} padding="md">
+      <Stack ref={page.purchaseBlockRef} spacing="xxl" padding="md">
         <ProductVariantSelector
           productData={page.productData}
           selectedVariantId={page.selectedVariantId}

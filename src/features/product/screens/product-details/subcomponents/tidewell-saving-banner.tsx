@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n/use-translation'
 /** Says which size would cost less on repeat. */
 export function TidewellSavingBanner({ variant }: { variant: ProductVariant }) {
   const { t } = useTranslation()
-  const { base, uom = '' } = variant.pricePerUom ?? {}
+  const { base, uom } = variant.pricePerUom ?? {}
   const price = getPriceValue(locale, { base })
   const values = { saving: '5%', productVariantLabel: variant.label }
   return (
@@ -19,7 +19,7 @@ export function TidewellSavingBanner({ variant }: { variant: ProductVariant }) {
       >
         {t('HealthPlan.ProductDetails.SavingBanner.bannerContent', values)}
       </Text>
-      {price ? <Text variant="legal">{`(${price}/${uom})`}</Text> : null}
+      {price && uom ? <Text variant="legal">{`(${price}/${uom})`}</Text> : null}
     </Alert>
   )
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { useFormContext } from 'react-hook-form'
 import { TextInput, type LayoutChangeEvent } from 'react-native'
 
-import { Button, Stack, Text } from '@/components/design-system'
+import { Button, Stack, Text, View } from '@/components/design-system'
 import { AddressFormWithLookup } from '@/features/customer/components/address-form/address-form-with-lookup'
 import { PersonalDetailsForm } from '@/features/customer/components/personal-details-form/personal-details-form'
 import type { PersonalDetailsValues } from '@/features/customer/components/personal-details-form/use-personal-details-form'
@@ -41,17 +41,19 @@ export function RegistrationForm({ onSubmit, isLoading, onOptionsShow }: Registr
         <AddressFormWithLookup checkboxMode="hidden" onOptionsShow={onOptionsShow} />
       </Group>
       <Group title={t('Registration.AboutYou.Password.title')}>
-        {/* Takes what a phone fills into the field before a password, or the town would become a user name. */}
-        <TextInput
-          aria-hidden
-          tabIndex={-1}
-          autoComplete="off"
-          autoCorrect={false}
-          spellCheck={false}
-          textContentType="none"
-          style={{ width: 1, height: 1, padding: 0, borderWidth: 0 }}
-        />
-        <PasswordInputs />
+        <View>
+          {/* Takes what a phone fills into the field before a password, or the town would become a user name. */}
+          <TextInput
+            aria-hidden
+            tabIndex={-1}
+            autoComplete="off"
+            autoCorrect={false}
+            spellCheck={false}
+            textContentType="none"
+            style={{ position: 'absolute', width: 1, height: 1, padding: 0, borderWidth: 0 }}
+          />
+          <PasswordInputs />
+        </View>
       </Group>
       <TermsAndConditionsInput />
       <Button

@@ -13,7 +13,7 @@ export function Benefit({ imageUri, imageAlt, text, tooltips, inlineImages }: Co
         <TextWithTooltips
           text={text}
           tooltips={mapTooltips(tooltips)}
-          imageUrl={inlineImages[0]?.image.url}
+          imageUrl={inlineImages[0]?.image?.url}
         />
       </View>
     </View>

@@ -56,7 +56,7 @@ export function MarketingConsent({ onStepSubmit, flowName }: StepProps) {
               <TextWithTooltips
                 text={content.firstParagraph.bodyText}
                 tooltips={mapTooltips(content.tooltips)}
-                imageUrl={content.inlineImages[0]?.image.url}
+                imageUrl={content.inlineImages[0]?.image?.url}
                 testID="header-summary-subheading"
               />
               <Text>{content.secondParagraph}</Text>

@@ -18,12 +18,11 @@ export type SupportCategoryNavigation = NativeStackNavigationProp<SupportStackPa
 
 const readPage = (page?: SupportCategoryPage) => {
   const block = Object.values(page?.accordionContainerBlocks ?? {})[0]
-  const questions = (block?.accordions ?? []).map(({ title, items }) => ({
+  const questions = (block?.accordions ?? []).map(({ title, items = [] }) => ({
     title,
-    accordionElements: items.map((item) => ({
-      title: item.title,
-      content: { bodyPortableText: item.contentPortableText },
-    })),
+    accordionElements: items
+      .filter((item) => item.title)
+      .map((item) => ({ title: item.title, content: { bodyPortableText: item.contentPortableText } })),
   }))
   return { title: block?.title ?? '', questions }
 }
