@@ -40,3 +40,12 @@ for (const [address, shown] of screens) {
     expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([])
   })
 }
+
+test('the account’s menu closes when the keyboard leaves it', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.getByTestId('account-menu').getByRole('button').press('Enter')
+  const last = page.getByTestId('account-menu').getByRole('button', { name: 'Sign out' })
+  await last.focus()
+  await page.keyboard.press('Tab')
+  await expect(last).toBeHidden()
+})

@@ -14,6 +14,10 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await press(page, 'Complete profile')
   await expect(page.getByText('Please select your pet’s type')).toBeVisible()
 
+  await page.getByRole('tab', { name: 'Age in years' }).focus()
+  await page.keyboard.press('Tab')
+  await expect(page.getByTestId('native-date-picker')).toBeFocused()
+
   await field(page, 'Pet’s name').fill(' Pip ')
   await press(page, 'Cat')
   await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('Tabby')

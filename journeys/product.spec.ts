@@ -62,6 +62,10 @@ test('the ways of delivery are checked for a postcode', async ({ page }) => {
   await field.fill(' SK9 3RN ')
   await field.press('Enter')
   await expect(sheet.getByLabel('Standard Delivery is available')).toBeVisible()
+
+  // A phone turned on its side.
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect(sheet.getByRole('heading', { name: 'Delivery Options' })).toBeInViewport()
 })
 
 test('a health plan asks for the pet and its weight before the sign-up', async ({ page }) => {

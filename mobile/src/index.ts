@@ -14,6 +14,6 @@ export {
   type AnimationSpeed,
 } from './tokens/animation'
 export { colours } from './tokens/colours'
-export { columnWidths, spacing, type SpacingToken, type SpacingValue } from './tokens/spacing'
+export { columnOf, columnWidths, spacing, type SpacingToken, type SpacingValue } from './tokens/spacing'
 export { getTheme, theme, themes, type Theme, type ThemeMode } from './tokens/themes'
 export { textSize, typeface, type Weight } from './tokens/typefaces'

@@ -98,7 +98,7 @@ export const pictures: Record<string, Scene> = {
     height: 112,
     extra: letter('Tovenwick Club', { x: 200, y: 74, size: 50, fill: lime, face: 'bold' }),
   },
-  'club-news': square({ colour: sky, animals: [['budgie', 200, 205, 280, 1]] }),
+  'club-news': square({ animals: [['budgie', 200, 205, 280, 1]] }),
 
   'offers/dog-treats': offer('3 for 2', 'on dog treats', green, 'dog'),
   'offers/cat-food': offer('Save £6', 'on big cat packs', violet, 'cat', 1),

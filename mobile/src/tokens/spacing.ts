@@ -28,3 +28,7 @@ export const toLength = (value: SpacingValue): number | `${number}%` =>
  * go through one by one, for pages to read, and for shelves of products.
  */
 export const columnWidths = { form: 640, page: 720, shop: 1200 } as const
+
+/** The style of such a column. */
+export const columnOf = (width: keyof typeof columnWidths) =>
+  ({ width: '100%', maxWidth: columnWidths[width], alignSelf: 'center' }) as const

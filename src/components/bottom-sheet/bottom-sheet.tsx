@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
 import {
   Platform,
   useWindowDimensions,
@@ -56,6 +56,20 @@ function Frame({ title, style, onDismiss, children }: FrameProps) {
   )
 }
 
+/**
+ * An open sheet is placed anew only when its own height changes, and not when the window's does. A point more or less
+ * at its end makes it follow.
+ */
+const useFollowWindow = (height: number) => {
+  const [placed, setPlaced] = useState({ height, end: 0 })
+  useEffect(() => {
+    if (placed.height === height) return undefined
+    const timer = setTimeout(() => setPlaced({ height, end: 1 - placed.end }), 100)
+    return () => clearTimeout(timer)
+  }, [height, placed])
+  return { paddingBottom: placed.end }
+}
+
 /** The frame of a bottom sheet: a title row with a cross over content that never outgrows the window. */
 export function BottomSheet({
   id,
@@ -71,6 +85,7 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const window = useWindowDimensions()
+  const end = useFollowWindow(window.height)
   const fixedHeight = height ?? (snapPoint && (window.height * snapPoint) / 100)
   return (
     <ActionSheet
@@ -90,7 +105,12 @@ export function BottomSheet({
     >
       <Frame
         title={header.title}
-        style={fixedHeight ? { height: fixedHeight } : { maxHeight: window.height * 0.75 }}
+        style={[
+          end,
+          fixedHeight
+            ? { height: fixedHeight + end.paddingBottom }
+            : { maxHeight: window.height * 0.75 + end.paddingBottom },
+        ]}
         onDismiss={() => {
           if (closable) SheetManager.hide(id as SheetId).catch(logErrorToAppInsights)
         }}

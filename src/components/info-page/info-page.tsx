@@ -22,7 +22,7 @@ type BandProps = {
   colour?: string
   /** The space between the parts. */
   gap?: number
-  /** For what brings its own, such as a row to swipe through. */
+  /** For a row to swipe through: it brings its own, and is wider than what is read. */
   noPadding?: boolean
   centred?: boolean
   testID?: string
@@ -34,7 +34,7 @@ export const Band = ({ colour, gap = spacing.xl, noPadding, centred, testID, chi
   <View bgColor={colour} paddingVertical="mega" testID={testID}>
     <View
       fullWidth
-      maxWidth={columnWidths.page}
+      maxWidth={noPadding ? columnWidths.shop : columnWidths.page}
       alignSelf="center"
       paddingHorizontal={noPadding ? 'zero' : 'lg'}
       alignItems={centred ? 'center' : undefined}

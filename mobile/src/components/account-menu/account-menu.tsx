@@ -29,9 +29,13 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
   onSelect,
 }: AccountMenuProps<Entry>) {
   const { isExpanded, handleHeaderPress, handleMenuItemOnPress, handleClose } = useAccountMenu({ onSelect })
-  const closeByEscape: object = {
+  const closeByKeyboard: object = {
     onKeyDown: (event: { key: string }) => {
       if (event.key === 'Escape') handleClose()
+    },
+    // Whoever goes on with the Tab key shall see where they are.
+    onBlur: ({ currentTarget, relatedTarget }: { currentTarget: Node; relatedTarget: Node | null }) => {
+      if (relatedTarget && !currentTarget.contains(relatedTarget)) handleClose()
     },
   }
   return (
@@ -41,7 +45,7 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
       height="100%"
       zIndex={isExpanded ? 10 : 0}
       style={styles.layer}
-      {...(Platform.OS === 'web' && isExpanded && closeByEscape)}
+      {...(Platform.OS === 'web' && isExpanded && closeByKeyboard)}
     >
       <View
         absolute
@@ -55,7 +59,7 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
       {isExpanded ? (
         <Pressable
           onPress={handleClose}
-          // The keyboard closes the menu by its header or by Escape.
+          // The keyboard closes the menu by its header, by Escape or by leaving it.
           tabIndex={-1}
           accessibilityLabel="Close menu from backdrop"
           accessibilityHint="Press on backdrop to close menu"

@@ -1,6 +1,7 @@
 import { Image } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { columnWidths } from '../../tokens/spacing'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 
@@ -8,15 +9,12 @@ export type ContentHeaderProps = { title?: string; imgUrl?: string; accessibilit
 
 /** Opens an information page, with a partner's logo in the corner. */
 export const ContentHeader = ({ title, imgUrl, accessibilityLabel }: ContentHeaderProps) => (
-  <View
-    paddingVertical="mega"
-    paddingHorizontal="xl"
-    marginBottom="xl"
-    bgColor={colours.flavours.beige.value}
-  >
-    <Text accessibilityRole="header" type="brand" variant="heading_3">
-      {title}
-    </Text>
+  <View paddingVertical="mega" marginBottom="xl" bgColor={colours.flavours.beige.value}>
+    <View fullWidth maxWidth={columnWidths.page} alignSelf="center" paddingHorizontal="xl">
+      <Text accessibilityRole="header" type="brand" variant="heading_3">
+        {title}
+      </Text>
+    </View>
     <View absolute top={0} right={0} width={90} height={50}>
       <Image
         source={{ uri: imgUrl }}

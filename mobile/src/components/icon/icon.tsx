@@ -89,7 +89,7 @@ export function Icon({
           shapes={paint(drawing.shapes, color)}
         />
       ) : (
-        <LateCanvas name={name} width={w} height={h} viewBox={box} color={color} />
+        <LateCanvas name={name} width={w} height={h} viewBox={box} stretched={stretched} color={color} />
       )}
       {badgeLabel ? (
         // The control's own name tells it.

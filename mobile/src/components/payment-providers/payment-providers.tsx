@@ -18,11 +18,12 @@ export const PaymentProviders = ({ width, iconNames }: PaymentProvidersProps) =>
       <View
         key={name}
         flexS
+        width={width / iconNames.length}
         testID="payment-providers-icon"
         accessibilityElementsHidden
         importantForAccessibility="no-hide-descendants"
       >
-        <Icon name={name} width={width / iconNames.length} height={width / iconNames.length} />
+        <Icon name={name} width="100%" height={width / iconNames.length} />
       </View>
     ))}
   </View>

@@ -22,7 +22,7 @@ export function ScrollableOptionsMenu({
   onItemPress,
   gradientColour,
 }: ScrollableOptionsMenuProps) {
-  const { list, atStart, atEnd, onScroll, scrollBy, showItem } = useOptionsScroll()
+  const { list, atStart, atEnd, whenMeasured, onScroll, scrollBy, showItem } = useOptionsScroll()
   return (
     <View row flex centerV>
       {atStart ? (
@@ -43,6 +43,7 @@ export function ScrollableOptionsMenu({
         keyExtractor={(item) => item}
         scrollEventThrottle={100}
         onScroll={onScroll}
+        {...whenMeasured}
         // An item that isn't laid out yet can't be scrolled to; it will be at the next press.
         onScrollToIndexFailed={() => undefined}
         renderItem={({ item, index }) => {

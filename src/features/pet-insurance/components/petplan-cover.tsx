@@ -1,4 +1,4 @@
-import { Text, View } from '@/components/design-system'
+import { columnWidths, Text, View } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -19,7 +19,14 @@ export function PetplanCover() {
   const { t } = useTranslation()
   return (
     <Band noPadding>
-      <View centerH paddingHorizontal="lg" style={{ gap: 20 }}>
+      <View
+        centerH
+        fullWidth
+        maxWidth={columnWidths.page}
+        alignSelf="center"
+        paddingHorizontal="lg"
+        style={{ gap: 20 }}
+      >
         <RichHeading i18nKey="PetPlan.coverFromPetPlan" />
         <Text variant="subheading" medium textAlign="center">
           {t('PetPlan.petPlanCover')}

@@ -4,8 +4,8 @@ import { Trans, type TransProps } from '@/i18n/trans'
 type RichTextProps = TextProps & { i18nKey: string; values?: NonNullable<TransProps['values']> }
 
 /** A text that names the insurer in its own colour, and may stress a few words. */
-export const RichText = ({ i18nKey, values, ...look }: RichTextProps) => (
-  <Text {...look}>
+export const RichText = ({ i18nKey, values, style, ...look }: RichTextProps) => (
+  <Text {...look} style={style}>
     <Trans
       i18nKey={i18nKey}
       {...(values && { values })}

@@ -10,18 +10,20 @@ import type { DatePressProps } from './types'
 export function DatePress(props: DatePressProps) {
   const { ref, date, onChange, minimumDate, maximumDate, label, invalid, children } = props
   const [focused, setFocused] = useState(false)
+  // A date from elsewhere makes a new field; while it has the focus it stays, with what is being typed.
+  const [start, setStart] = useState(inputDate(date))
+  if (!focused && start !== inputDate(date)) setStart(inputDate(date))
   return (
     <View testID="date-of-birth-picker" style={focused && { borderRadius: 4, ...fieldFocusRing }}>
       {children}
       <input
         ref={ref}
-        // The field keeps what is being typed; a date from elsewhere makes a new one.
-        key={focused ? 'typing' : inputDate(date)}
+        key={start}
         type="date"
         data-testid="native-date-picker"
         aria-label={label}
         aria-invalid={invalid || undefined}
-        defaultValue={inputDate(date)}
+        defaultValue={start}
         min={inputDate(minimumDate)}
         max={inputDate(maximumDate)}
         onFocus={() => setFocused(true)}

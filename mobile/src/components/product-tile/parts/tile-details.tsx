@@ -37,7 +37,7 @@ export function TileDetails({
           ) : null}
         </View>
       ) : null}
-      {weightRange ? (
+      {weightRange?.uom ? (
         <View row wrap style={{ columnGap: 8 }}>
           <Text variant="caption">{`${weightRange.min}${weightRange.uom}`}</Text>
           {weightRange.max === weightRange.min ? null : (

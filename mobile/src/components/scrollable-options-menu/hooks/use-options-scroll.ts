@@ -1,16 +1,20 @@
 import { useRef, useState } from 'react'
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 
+import { useFitsInRow } from '../../../hooks/use-fits-in-row'
+
 const step = 150
 
 /** Where the menu stands, and the moves of its chevrons. */
 export function useOptionsScroll() {
   const list = useRef<FlatList<string>>(null)
   const [{ offset, atEnd }, setPlace] = useState({ offset: 0, atEnd: false })
+  const { fits, whenMeasured } = useFitsInRow()
   return {
     list,
     atStart: offset <= 0,
-    atEnd,
+    atEnd: atEnd || fits,
+    whenMeasured,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
       const left = contentSize.width - (contentOffset.x + layoutMeasurement.width)

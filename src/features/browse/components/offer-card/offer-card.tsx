@@ -22,6 +22,7 @@ export function OfferCard({ image, path }: OfferCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '100%', height: 180, overflow: 'hidden', borderRadius: 8 },
+  // As many in a row as have room.
+  card: { flexGrow: 1, flexBasis: 300, height: 180, overflow: 'hidden', borderRadius: 8 },
   pressed: { opacity: 0.7 },
 })

@@ -1,10 +1,10 @@
-import { Skeleton } from '@/components/design-system'
+import { columnOf, Skeleton } from '@/components/design-system'
 
 /** Keeps the place of a carousel of products that are on their way. */
 export const ProductCardSkeleton = ({ width }: { width: number }) => (
   <Skeleton
     isLoading
-    containerStyle={{ overflow: 'hidden' }}
+    containerStyle={{ ...columnOf('shop'), overflow: 'hidden' }}
     layout={[
       {
         flexDirection: 'row',

@@ -1,8 +1,9 @@
-import type { SkeletonBox } from '@/components/design-system'
+import { columnOf, type SkeletonBox } from '@/components/design-system'
 
 export const brandsSkeletonLayout: SkeletonBox[] = [
   {
-    margin: 20,
+    ...columnOf('page'),
+    padding: 20,
     children: Array.from({ length: 6 }, () => ({ width: '100%', height: 80, marginBottom: 40 })),
   },
 ]

@@ -17,7 +17,7 @@ export const useBrands = () => {
     isLoading,
     isError,
     retry: () => void refetch(),
-    alphabetSectionListData: (data?.items ?? []).map(({ letter, brands }) => ({ letter, data: brands })),
+    alphabetSectionListData: (data?.items ?? []).map(({ letter, brands = [] }) => ({ letter, data: brands })),
     hrefOf: ({ name }: { name: string }) => addressOf(brandPath(name)),
     navigateToBrandScreen: ({ name }: { name: string }) => navigateToSearch(undefined, brandPath(name)),
   }

@@ -8,6 +8,9 @@ import { useCreditCardFormComponent } from './use-credit-card-form-component'
 
 const numeric = { required: true, keyboardType: 'number-pad', returnKeyType: 'done' } as const
 
+/** Two fields share a row as long as each has room for its label and the mark of an error. */
+const besideTheOther = (leastWidth: number) => ({ flexGrow: 1, flexBasis: leastWidth })
+
 /** The fields of a new card, within the form that keeps them. */
 export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolean }) {
   const { t, control, cardType, ...card } = useCreditCardFormComponent()
@@ -38,8 +41,8 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
           />
         )}
       />
-      <View row fullWidth style={{ gap: 16 }}>
-        <View flex>
+      <View row wrap fullWidth style={{ columnGap: 12, rowGap: 16 }}>
+        <View style={besideTheOther(160)}>
           <ControlledInput
             {...numeric}
             control={control}
@@ -50,7 +53,7 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
             updateValue={card.updateExpiryValue}
           />
         </View>
-        <View flex>
+        <View style={besideTheOther(146)}>
           {hideCvvField ? null : (
             <ControlledInput
               {...numeric}

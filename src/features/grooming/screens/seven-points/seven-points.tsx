@@ -1,11 +1,11 @@
-import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance } from 'react-native'
 
 import { Button, colours, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
-import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
+import { WidePicture } from '@/features/grooming/components/wide-picture'
 
 const points = ['Skin', 'Eyes', 'Ears', 'Teeth', 'Nose', 'Feet', 'Hygiene'] as const
 
@@ -33,11 +33,7 @@ export function SevenPoints() {
 
   return (
     <Band>
-      <Image
-        source={{ uri: groomingPicture(`grooming-7points-point${current + 1}.png`) }}
-        accessibilityLabel=""
-        style={{ width: '100%', height: 147, borderRadius: 8 }}
-      />
+      <WidePicture file={`grooming-7points-point${current + 1}.png`} />
       <Heading variant="heading_3">{t('Grooming.SevenPoints.Points.title')}</Heading>
       <ScrollView
         ref={counterRef}

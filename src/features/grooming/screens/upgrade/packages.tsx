@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 
 import { Button, colours, ScrollableOptionsMenu, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
-import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
+import { useGrooming } from '@/features/grooming/components/use-grooming'
+import { WidePicture } from '@/features/grooming/components/wide-picture'
 
 type PackagesProps = {
   section: 'GroomingTreatments' | 'OtherServices'
@@ -25,11 +25,7 @@ export function Packages({ section, picture, prices, colour }: PackagesProps) {
   const disclaimer = t(`${texts}.Items.${key}.disclaimer`)
   return (
     <Band colour={colour} testID={`packages-${section}`}>
-      <Image
-        source={{ uri: groomingPicture(picture) }}
-        accessibilityLabel=""
-        style={{ width: '100%', height: 147, borderRadius: 8 }}
-      />
+      <WidePicture file={picture} />
       <Heading textAlign="center">{t(`${texts}.title`)}</Heading>
       <ScrollableOptionsMenu
         items={names}

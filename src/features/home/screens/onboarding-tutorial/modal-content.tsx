@@ -5,6 +5,8 @@ import { config } from '@/platform/config'
 
 type ModalContentProps = { heading: string; content: string; videoSource: string }
 
+/** On a tall screen it would else reach into the dots under the steps. */
+const tallestFilm = 330
 const thumbnail = `${config.CDN_BASE_URL}images/onboarding-tutorial-image.png`
 
 /** One step of the tutorial: a few words and a short film. */
@@ -15,7 +17,7 @@ export function ModalContent({ heading, content, videoSource }: ModalContentProp
       <Text type="brand" variant="heading_2" textAlign="center" accessibilityRole="header">
         {heading}
       </Text>
-      <View height={100} justifyContent="center">
+      <View height={100} marginVertical="sm" justifyContent="center">
         <Text textAlign="center">{content}</Text>
       </View>
       <View width={200} alignSelf="center">
@@ -23,7 +25,7 @@ export function ModalContent({ heading, content, videoSource }: ModalContentProp
           source={videoSource}
           thumbnailUrl={thumbnail}
           thumbnailTitle=""
-          height={Math.round(height * 0.36)}
+          height={Math.min(Math.round(height * 0.36), tallestFilm)}
         />
       </View>
     </View>

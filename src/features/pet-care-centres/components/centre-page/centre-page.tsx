@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
-import { colours, columnWidths, spacing, View } from '@/components/design-system'
+import { colours, spacing } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGetPetCentreQuery } from '@/features/pet-care-centres/pet-care-centres-api'
 import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
@@ -25,9 +25,7 @@ export function CentrePage({ locationId, children }: CentrePageProps) {
       contentContainerStyle={{ paddingBottom }}
       testID="centre-page"
     >
-      <View fullWidth maxWidth={columnWidths.page} alignSelf="center">
-        {content()}
-      </View>
+      {content()}
     </ScrollView>
   )
 }

@@ -1,4 +1,4 @@
-import { Skeleton, type SkeletonBox } from '@/components/design-system'
+import { columnOf, Skeleton, type SkeletonBox } from '@/components/design-system'
 
 const bar = (width: `${number}%`, marginTop: number, height: number): SkeletonBox => ({
   width,
@@ -8,6 +8,7 @@ const bar = (width: `${number}%`, marginTop: number, height: number): SkeletonBo
 
 const storeDetailsLoadingSkeleton: SkeletonBox[] = [
   {
+    ...columnOf('page'),
     paddingTop: 24,
     paddingHorizontal: 16,
     children: [

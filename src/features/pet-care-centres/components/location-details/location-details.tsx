@@ -3,6 +3,7 @@ import {
   addressFormatter,
   Button,
   colours,
+  columnOf,
   Icon,
   openMaps,
   StoreOpenClosed,
@@ -54,7 +55,7 @@ export function LocationDetails({
           onMapPress={showDirections}
         />
       ) : null}
-      <View padding="lg" paddingBottom="xxl" style={{ gap: 16 }}>
+      <View padding="lg" paddingBottom="xxl" style={[columnOf('page'), { gap: 16 }]}>
         <Text type="brand" variant="heading_2" accessibilityRole="header">
           {name}
         </Text>

@@ -10,7 +10,10 @@ import { i18n } from '@/i18n/i18n'
 
 const section = (label: string, logo: IconName, width: number) => ({
   label,
-  iconHeader: <Icon name={logo} width={width} height={40} accessibilityLabel={label} />,
+  // The line beneath is drawn close, as under words.
+  iconHeader: (
+    <Icon name={logo} width={width} height={40} accessibilityLabel={label} style={{ marginBottom: 8 }} />
+  ),
   retainSubtitleWhenExpanded: true,
 })
 

@@ -3,21 +3,17 @@ import type { ReactNode } from 'react'
 
 import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
 import { Badge, colours, generateFrequencyString, Text, View } from '@/components/design-system'
+import { photoAddress } from '@/features/customer/photo-address'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { isHealth, shortDate } from '../plan-kind'
 import { PetcareItemInfo } from './petcare-item-info'
 
-/** The pet's own photo, else one of its kind. */
-const petPictureOf = ({ petImage, petTypeImage }: SubscriptionItem) => {
-  if (!petImage?.content) return petTypeImage
-  const type = petImage.name?.split('.').at(-1) || 'jpg'
-  return `data:image/${type};base64,${petImage.content}`
-}
-
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View row centerV justifyContent="space-between" style={{ gap: 16 }}>
-    <Text variant="caption">{label}</Text>
+    <Text variant="caption" style={{ flexShrink: 0 }}>
+      {label}
+    </Text>
     <View row centerV flexS style={{ gap: 8 }}>
       {children}
     </View>
@@ -25,7 +21,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 )
 
 const Value = ({ children }: { children: string | undefined }) => (
-  <Text variant="caption" bold textAlign="right" style={{ flexShrink: 1 }}>
+  <Text variant="caption" bold textAlign="right" style={{ flexShrink: 1, minWidth: 0 }}>
     {children}
   </Text>
 )
@@ -41,7 +37,7 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
   const { t } = useTranslation()
   const say = (key: string) => t(`Account.petcarePlans.${key}`)
   const isHealthPlan = isHealth(item.subscriptionType)
-  const petPicture = isHealthPlan ? petPictureOf(item) : undefined
+  const petPicture = isHealthPlan ? (photoAddress(item.petImage, 'jpg') ?? item.petTypeImage) : undefined
   const date = shortDate(item.estimatedDeliveryDate)
   const isDelivered = plan?.deliveryMethod === 'HomeDelivery' && plan.deliveryAddress
   return (

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native'
+
 import { Alert, Button, Text, View } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
@@ -13,6 +15,7 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
   const { t } = useTranslation()
   const open = useOpen()
   const confirm = useConfirm()
+  const { isFocused } = useNavigation()
   const dispatch = useAppDispatch()
   const { apply, remove } = useApplyVoucher()
   const isApplied = useAppSelector(selectIsAppliedDiscount)
@@ -21,6 +24,8 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
     if (!discountCode) return
     if (!(await (isApplied ? remove : apply)(discountCode)))
       return logErrorToAppInsights(new Error('The voucher could not be applied or removed'))
+    // The customer may be looking at another voucher by now.
+    if (!isFocused()) return
     dispatch(setIsAppliedDiscount(!isApplied))
     if (isApplied) return
     confirm({
@@ -33,7 +38,7 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
   })
 
   return (
-    <View paddingHorizontal="lg" style={{ gap: 16 }}>
+    <View style={{ gap: 16 }}>
       <Text textAlign="center">{t('Voucher.online.noCodeText')}</Text>
       {isApplied ? (
         <Alert theme="success" iconName="TickCircleFill">

@@ -14,7 +14,7 @@ export function VoucherTerms({ details, tab }: { details: VoucherDetails; tab: s
   const { t } = useTranslation()
   const { termsAndConditions, isValidInStore, isValidOnline, validUntil } = details
   return (
-    <View paddingHorizontal="lg" style={{ gap: 8 }}>
+    <View style={{ gap: 8 }}>
       {termsAndConditions ? (
         <>
           <Text bold accessibilityRole="header">

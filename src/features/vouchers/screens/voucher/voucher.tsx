@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 import {
@@ -26,8 +26,14 @@ import { VoucherTerms } from './voucher-terms'
 const voucherSkeleton = [150, 100, 175, 125, 100].map((height): SkeletonBox => ({
   height,
   marginTop: 16,
-  marginHorizontal: 16,
 }))
+
+/** What is read; the coloured panels run through to the window's edges. */
+const Column = ({ children }: { children: ReactNode }) => (
+  <View fullWidth maxWidth={columnWidths.form} alignSelf="center" paddingHorizontal="lg" style={{ gap: 24 }}>
+    {children}
+  </View>
+)
 
 /** One voucher: how to use it in a shop and online. */
 export function Voucher({ route: { params } }: { route: RouteOf<RootStackParams, 'Voucher'> }) {
@@ -41,56 +47,64 @@ export function Voucher({ route: { params } }: { route: RouteOf<RootStackParams,
       contentContainerStyle={{ paddingBottom: spacing.mega }}
       testID="voucher-screen"
     >
-      <View fullWidth maxWidth={columnWidths.form} alignSelf="center">
-        <Skeleton isLoading={isLoading && !data} layout={voucherSkeleton}>
-          {data ? (
-            <View style={{ gap: 24 }}>
-              <RoundedView
-                curvePosition="bottom"
-                style={{
-                  backgroundColor: colours.flavours.beige.value,
-                  paddingHorizontal: spacing.xxl,
-                  gap: 8,
-                }}
-              >
-                <Heading variant="heading_3" textAlign="center">
-                  {data.promotionSummaryText}
-                </Heading>
-                <Text variant="caption" textAlign="center">
-                  {data.validUntil}
-                </Text>
-              </RoundedView>
-              {hasBothWays ? (
-                <View paddingHorizontal="lg">
-                  <Tabs
-                    accessibilityLabel={t('Voucher.A11y.tabsLabel')}
-                    options={[
-                      { id: 'instore', label: t('Voucher.instoreLabel') },
-                      { id: 'online', label: t('Voucher.onlineLabel') },
-                    ]}
-                    selectedTab={tab}
-                    onTabPress={setChosenTab}
-                  />
-                </View>
-              ) : null}
-              {tab === 'online' ? <Online discountCode={discountCode} /> : <Instore details={data} />}
-              {isOn(config.ENABLE_VOUCHER_DETAILS) ? (
-                <View paddingHorizontal="lg" style={{ gap: 8 }}>
-                  <Text bold accessibilityRole="header">
-                    {t('Voucher.details')}
-                  </Text>
-                  <Text>{data.promotionDetailsText}</Text>
-                </View>
-              ) : null}
-              <VoucherTerms details={data} tab={tab} />
-            </View>
+      {data ? (
+        <View style={{ gap: 24 }}>
+          <RoundedView
+            curvePosition="bottom"
+            style={{
+              backgroundColor: colours.flavours.beige.value,
+              paddingHorizontal: spacing.xxl,
+              gap: 8,
+            }}
+          >
+            <Heading variant="heading_3" textAlign="center">
+              {data.promotionSummaryText}
+            </Heading>
+            <Text variant="caption" textAlign="center">
+              {data.validUntil}
+            </Text>
+          </RoundedView>
+          {hasBothWays ? (
+            <Column>
+              <Tabs
+                accessibilityLabel={t('Voucher.A11y.tabsLabel')}
+                options={[
+                  { id: 'instore', label: t('Voucher.instoreLabel') },
+                  { id: 'online', label: t('Voucher.onlineLabel') },
+                ]}
+                selectedTab={tab}
+                onTabPress={setChosenTab}
+              />
+            </Column>
+          ) : null}
+          {tab === 'online' ? (
+            <Column>
+              <Online discountCode={discountCode} />
+            </Column>
           ) : (
-            <View padding="lg">
+            <Instore details={data} />
+          )}
+          <Column>
+            {isOn(config.ENABLE_VOUCHER_DETAILS) ? (
+              <View style={{ gap: 8 }}>
+                <Text bold accessibilityRole="header">
+                  {t('Voucher.details')}
+                </Text>
+                <Text>{data.promotionDetailsText}</Text>
+              </View>
+            ) : null}
+            <VoucherTerms details={data} tab={tab} />
+          </Column>
+        </View>
+      ) : (
+        <Column>
+          <Skeleton isLoading={isLoading} layout={voucherSkeleton}>
+            <View paddingVertical="lg">
               <Alert theme="error" iconName="WarningFill" label={t('Common.somethingWentWrong')} />
             </View>
-          )}
-        </Skeleton>
-      </View>
+          </Skeleton>
+        </Column>
+      )}
     </ScrollView>
   )
 }

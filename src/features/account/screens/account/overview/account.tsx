@@ -14,6 +14,9 @@ const otherSections = [
 
 const texts = 'Account.AccountScreen'
 
+/** Like the cards, it brings the space below it. */
+const block = { gap: 16, marginBottom: 16 }
+
 /** The account at a glance: the latest order, the first pet and the way to everything else. */
 export function Account() {
   const { t, latestOrder, firstPet, isLoading, showSection, ...account } = useAccount()
@@ -26,9 +29,9 @@ export function Account() {
         layout={accountSkeleton}
         containerStyle={{ backgroundColor: 'transparent' }}
       >
-        <View style={{ gap: 16 }}>
+        <View>
           {latestOrder ? (
-            <>
+            <View style={block}>
               <SectionHeading
                 title={t(`${texts}.MyOrdersCard.header`)}
                 linkLabel={t(`${texts}.MyOrdersCard.buttonLabel`)}
@@ -37,7 +40,7 @@ export function Account() {
                 testID="my-orders-header"
               />
               <OrderHistoryTile {...latestOrder} />
-            </>
+            </View>
           ) : (
             <OverviewCard
               header={t(`${texts}.MyOrdersCard.header`)}
@@ -48,7 +51,7 @@ export function Account() {
             />
           )}
           {firstPet ? (
-            <>
+            <View style={block}>
               <SectionHeading
                 title={t(`${texts}.PetProfilesCard.header`)}
                 linkLabel={t(`${texts}.PetProfilesCard.linkLabel`)}
@@ -65,7 +68,7 @@ export function Account() {
                 onPress={account.navigateToAddPetProfile}
                 testID="add-pet-profile-button"
               />
-            </>
+            </View>
           ) : (
             <OverviewCard
               header={t(`${texts}.CreateAPetProfileCard.header`)}

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock } from '@/api/contract/content'
-import { Button, colours, columnWidths, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, columnOf, RoundedView, Text, View } from '@/components/design-system'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 const { brand, flavours, neutral } = colours
@@ -69,7 +69,7 @@ export function BrandsBanner({
 const styles = StyleSheet.create({
   // The picture reaches up into it, below the words however long they are.
   block: { minHeight: 350, paddingBottom: 170, backgroundColor: brand.dark.value },
-  words: { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center', gap: 8, padding: 16 },
+  words: { ...columnOf('shop'), gap: 8, padding: 16 },
   besideLogo: { maxWidth: 480, paddingRight: 80 },
   stamp: {
     position: 'absolute',

@@ -63,7 +63,7 @@ export const useCategory = (slug: string) => {
         avatarItemOnPress: () => handleDestinationWithOptions(uri, { categoryTitle: name }),
       }),
     ),
-    bannerCarouselItems: banners.data?.bannerCarouselBlocks?.[0]?.bannerCarouselItems.filter(
+    bannerCarouselItems: banners.data?.bannerCarouselBlocks?.[0]?.bannerCarouselItems?.filter(
       ({ mobileBackgroundImage }) => mobileBackgroundImage,
     ),
     bestSellersTitle: t(

@@ -1,6 +1,6 @@
 import {
   colours,
-  columnWidths,
+  columnOf,
   ScrollableAvatarMenu,
   Tabs,
   Text,
@@ -18,7 +18,7 @@ type CategoryHeaderProps = {
   categories: ScrollableAvatarMenuProps['items']
 }
 
-const column = { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center' } as const
+const column = columnOf('shop')
 const black = colours.neutral.black.value
 
 export function CategoryHeader({
@@ -43,7 +43,8 @@ export function CategoryHeader({
       {tabItems.length > 0 ? (
         <>
           <View style={column}>
-            <View width="100%" maxWidth={480}>
+            {/* No wider than on a phone, or the first label would leave the title's edge. */}
+            <View width="100%" maxWidth={390}>
               <Tabs
                 options={tabItems}
                 selectedTab={selectedTab}

@@ -9,7 +9,7 @@ export const WhatsOnOffer = ({
 }: WhatsOnOfferProps) => (
   <View
     width="100%"
-    maxWidth={columnWidths.page}
+    maxWidth={columnWidths.shop}
     alignSelf="center"
     paddingHorizontal="lg"
     paddingBottom="mega"
@@ -19,7 +19,9 @@ export const WhatsOnOffer = ({
     <Text type="brand" variant="heading_3" accessibilityRole="header">
       {title}
     </Text>
-    {mobileImageOne ? <OfferCard image={mobileImageOne} path={pathOne} /> : null}
-    {mobileImageTwo ? <OfferCard image={mobileImageTwo} path={pathTwo} /> : null}
+    <View row wrap style={{ gap: 16 }}>
+      {mobileImageOne ? <OfferCard image={mobileImageOne} path={pathOne} /> : null}
+      {mobileImageTwo ? <OfferCard image={mobileImageTwo} path={pathTwo} /> : null}
+    </View>
   </View>
 )

@@ -8,7 +8,7 @@ import {
   animationStyles,
   Button,
   colours,
-  columnWidths,
+  columnOf,
   Skeleton,
   spacing,
   Stack,
@@ -31,7 +31,7 @@ import { HealthPlanUsps, TidewellUsps } from './subcomponents/plan-benefits'
 import { SubscriptionFurtherInformation } from './subcomponents/subscription-further-information'
 
 const { neutral, brand } = colours
-const column = { width: '100%', maxWidth: columnWidths.form, alignSelf: 'center' } as const
+const column = columnOf('form')
 
 /** The checkout's last step: thanks, and everything about the order that was made. */
 export function OrderConfirmation({

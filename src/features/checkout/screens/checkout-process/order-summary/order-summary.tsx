@@ -1,5 +1,3 @@
-import { useWindowDimensions } from 'react-native'
-
 import {
   Button,
   colours,
@@ -20,13 +18,10 @@ import { SummaryLines } from './summary-lines'
 import { useOrderSummary } from './use-order-summary'
 
 const { neutral, brand } = colours
-/** The divider's own size; it is stretched over the window. */
-const dividerWidth = 375
 const dividerHeight = 24
 
 /** What is bought and what it costs, folded away under the amount to pay. */
 export function OrderSummary() {
-  const { width } = useWindowDimensions()
   const { t, basketData, checkoutData, expanded, ...summary } = useOrderSummary()
   const total = summary.totalPrice === undefined ? '' : formatPrice(locale, summary.totalPrice)
   return (
@@ -75,14 +70,8 @@ export function OrderSummary() {
           </Stack>
         </ExpandableContent>
       </Expandable>
-      <View center accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
-        <Icon
-          name="TailDivider"
-          width={dividerWidth}
-          height={dividerHeight}
-          color={neutral.white.value}
-          style={{ transform: [{ scaleX: width / dividerWidth }] }}
-        />
+      <View accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
+        <Icon name="TailDivider" width="100%" height={dividerHeight} stretched color={neutral.white.value} />
       </View>
     </View>
   )

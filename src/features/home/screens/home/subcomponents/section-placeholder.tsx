@@ -1,4 +1,4 @@
-import { Skeleton } from '@/components/design-system'
+import { columnOf, Skeleton } from '@/components/design-system'
 
 /** Keeps the place of a section that is on its way. */
 export const SectionPlaceholder = ({ height }: { height: number }) => (
@@ -8,6 +8,6 @@ export const SectionPlaceholder = ({ height }: { height: number }) => (
       { width: 180, height: 24, marginBottom: 20 },
       { width: '100%', height: height - 76 },
     ]}
-    containerStyle={{ height, padding: 16 }}
+    containerStyle={{ ...columnOf('shop'), height, padding: 16 }}
   />
 )

@@ -20,7 +20,7 @@ type FilterBarProps = {
 const useFilterBar = ({
   sortBy,
   numberOfResults,
-  sortByOptions = [],
+  sortByOptions,
   selectedSortByOption,
   hasFailed,
 }: FilterBarProps) => {
@@ -42,8 +42,8 @@ const useFilterBar = ({
   return {
     t,
     facetCount,
-    disabled: hasFailed || (numberOfResults === 0 && facetCount === 0),
-    items: sortByOptions.map(({ name, value }) => ({ label: name, value })),
+    disabled: hasFailed || !sortByOptions || (numberOfResults === 0 && facetCount === 0),
+    items: sortByOptions?.map(({ name, value }) => ({ label: name, value })) ?? [],
     onFilterPress: () => open('FilterScreen'),
     onSortChange: (value: unknown) => {
       if (typeof value === 'string') dispatch(setSortBy(value))

@@ -8,6 +8,7 @@ import {
   AnimatedView,
   animationStyles,
   colours,
+  columnOf,
   columnWidths,
   pluralize,
   productTileSkeletonLayout,
@@ -90,6 +91,7 @@ export function ProductList(props: ProductListProps) {
       {error && !isFetching ? (
         <AnimatedView
           {...animationStyles.fromLeft}
+          style={columnOf('shop')}
           role="group"
           accessibilityLabel={t('Accessibility.errorFindingProductsRelatingToSearchTerm', {
             searchTerm: request.searchTerm,

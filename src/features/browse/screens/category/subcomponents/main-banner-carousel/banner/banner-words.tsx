@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Button, columnWidths, hexToRGBA, Text, View, type Theme } from '@/components/design-system'
+import { Button, columnOf, hexToRGBA, Text, View, type Theme } from '@/components/design-system'
 
 type BannerWordsProps = {
   banner: BannerCarouselItem
@@ -73,7 +73,7 @@ export function BannerWords({
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center' },
+  column: columnOf('shop'),
   panel: {
     width: 'auto',
     maxWidth: 560,
