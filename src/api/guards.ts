@@ -15,6 +15,12 @@ export const hasData = <T extends object>(
 export const isFetchBaseQueryError = (value: unknown): value is FetchBaseQueryError =>
   typeof value === 'object' && value !== null && 'status' in value
 
+/** The entries of an answer's list that have all the fields named, which they can't be shown without. */
+export const complete = <Entry extends object>(
+  entries: readonly Entry[] | undefined,
+  ...fields: (keyof Entry)[]
+) => (entries ?? []).filter((entry) => fields.every((field) => isDefined(entry[field])))
+
 /** Query parameters without the absent ones. */
 export const stripUndefinedFromObject = <T extends object>(record: T): Partial<T> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<T>

@@ -19,7 +19,7 @@ export interface VoucherDetails {
   validUntil: string
   isValidInStore: boolean
   isValidOnline: boolean
-  discountBarcodeDetails: { content: string; source: string }
+  discountBarcodeDetails?: { content: string; source: string }
   tovenwickClubBarcodeDetails: { content: string; source: string }
   promotionDetailsText: string
   termsAndConditions?: string

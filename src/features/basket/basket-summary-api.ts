@@ -9,11 +9,14 @@ import type { storeOf } from './current-basket'
 export const pathOf = (basketId: string, rest: string) =>
   `api/v1/basket/${encodeURIComponent(basketId)}/${rest}`
 
+/** A basket without lines or discounts may come without their lists. */
+const emptyLists = { items: [], discounts: [] }
+
 export const basketSummaryApi = api.injectEndpoints({
   endpoints: (build) => ({
     getBasket: build.query<BasketSummary, string>({
       query: (basketId) => pathOf(basketId, 'summary'),
-      transformResponse: basketMapper,
+      transformResponse: (summary: BasketSummary) => ({ ...emptyLists, ...basketMapper(summary) }),
       providesTags: ['Basket'],
       onQueryStarted: records('BASKET_GET_API_QUERY_STARTED', (basketId) => basketId),
     }),

@@ -1,16 +1,23 @@
 import { api } from '@/api/api'
 import type { PetType } from '@/api/contract/customers'
 import type { OrderHistoryResponse } from '@/api/contract/orders'
+import { complete } from '@/api/guards'
 import { records } from '@/api/logger'
+
+import { readOrderHistory } from './read-order'
 
 export const accountApi = api.injectEndpoints({
   endpoints: (build) => ({
     getPetTypes: build.query<{ petTypes: PetType[] }, void>({
       query: () => '/api/v1/pets/pet-types',
+      transformResponse: ({ petTypes }: { petTypes?: PetType[] }) => ({
+        petTypes: complete(petTypes, 'globalPetTypeId', 'name'),
+      }),
       onQueryStarted: records('ACCOUNT_API_GET_PET_TYPES'),
     }),
     getOrderHistory: build.query<OrderHistoryResponse, void>({
       query: () => '/api/v1/orders/customers/me/history',
+      transformResponse: readOrderHistory,
       providesTags: ['Orders'],
       onQueryStarted: records('ACCOUNT_API_GET_ORDER_HISTORY'),
     }),

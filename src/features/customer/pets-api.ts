@@ -1,6 +1,7 @@
 import { asks, createdId, needed, success, type Success } from '@/api/answers'
 import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
+import { confirmedByList, successIfGone } from '@/api/lost-answers'
 import type { RootState } from '@/app/store'
 import { pictureForm } from '@/platform/form-file'
 
@@ -17,6 +18,12 @@ const countChanged = [...changed, 'Customer'] as const
 
 const pathOf = (area: string, globalPetId: string, detail?: string) =>
   `api/v1/${area}/pets/${encodeURIComponent(globalPetId)}${detail ? `/${detail}` : ''}`
+
+/** A pet whose name is missing stays, to be given one. */
+const petsIn = (body: unknown) =>
+  ((body as { pets?: CustomerPet[] }).pets ?? []).map((pet) => ({ ...pet, name: pet.name ?? '' }))
+
+const inList = { list: (state: RootState) => `api/v1/${requestArea(state)}/pets`, entries: petsIn }
 
 /** Pictures have a place of their own. */
 const imagePathOf = ({ auth }: RootState, globalPetId: string) =>
@@ -38,18 +45,25 @@ export const petsApi = customerApi.injectEndpoints({
         needs: placeOfCustomer,
         request: (_, area) => `api/v1/${area}/pets`,
         status: 200,
-        read: (body) => (body as { pets?: CustomerPet[] }).pets ?? [],
+        read: petsIn,
       }),
       providesTags: ['Pets'],
       onQueryStarted: records('CUSTOMER_API_GET_PETS'),
     }),
     registerPet: build.mutation<Success & { globalPetId?: string | undefined }, NewPet>({
-      queryFn: asks({
-        needs: needed(requestArea, 'No global customer id was found'),
-        request: (body, area) => ({ url: `api/v1/${area}/pets`, method: 'POST', body }),
-        status: 201,
-        read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
-      }),
+      queryFn: confirmedByList(
+        asks({
+          needs: needed(requestArea, 'No global customer id was found'),
+          request: (body: NewPet, area) => ({ url: `api/v1/${area}/pets`, method: 'POST', body }),
+          status: 201,
+          read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
+        }),
+        {
+          ...inList,
+          describe: ({ name, typeId, breedId }) => ({ name, typeId, breedId }),
+          read: (pet) => pet && { ...success(), globalPetId: pet.globalPetId },
+        },
+      ),
       invalidatesTags: countChanged,
       onQueryStarted: records('CUSTOMER_API_REGISTER_PET'),
     }),
@@ -67,12 +81,15 @@ export const petsApi = customerApi.injectEndpoints({
       invalidatesTags: changed,
     }),
     removePet: build.mutation<Success, string>({
-      queryFn: asks({
-        needs: customer,
-        request: (globalPetId) => ({ url: pathOf('customers/me', globalPetId), method: 'DELETE' }),
-        status: 204,
-        read: success,
-      }),
+      queryFn: confirmedByList(
+        asks({
+          needs: customer,
+          request: (globalPetId: string) => ({ url: pathOf('customers/me', globalPetId), method: 'DELETE' }),
+          status: 204,
+          read: success,
+        }),
+        { ...inList, describe: (globalPetId) => ({ globalPetId }), read: successIfGone },
+      ),
       invalidatesTags: countChanged,
       onQueryStarted: records('CUSTOMER_DELETE_PET_API_QUERY_STARTED'),
     }),

@@ -7,6 +7,7 @@ import type {
   Subscription,
   UpcomingOrderDetails,
 } from '@/api/contract/subscriptions'
+import { complete } from '@/api/guards'
 import { records } from '@/api/logger'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 
@@ -18,21 +19,37 @@ const manyPath = (id: string, step: string) => `api/v1/subscriptions/${encodeURI
 
 const stale = ['PetPlans', 'PetPlan'] as const
 
+/** Without the lines that don't tell what comes, how often and for how much. */
+const withWholeLines = <Plan extends Pick<Subscription, 'items'>>(plan: Plan): Plan => ({
+  ...plan,
+  items: complete(plan.items, 'productName', 'quantity', 'frequency', 'frequencyType', 'standardPrice').map(
+    (line) => ({ ...line, subscriptionPrice: line.subscriptionPrice ?? line.standardPrice }),
+  ),
+})
+
+const readPlan = (plan: Subscription): Subscription =>
+  withWholeLines({ ...plan, subscriptionPlanId: plan.subscriptionPlanId ?? '' })
+
 export const subscriptionsApi = api.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the plans of different customers apart. */
     getSubscriptions: build.query<{ subscriptions?: Subscription[] }, string>({
       query: () => 'api/v1/subscription/me',
+      transformResponse: ({ subscriptions }: { subscriptions?: Subscription[] }) => ({
+        subscriptions: subscriptions?.map(readPlan),
+      }),
       providesTags: ['PetPlans'],
       onQueryStarted: records('GET_SUBSCRIPTIONS_API_QUERY_STARTED'),
     }),
     getSubscriptionById: build.query<Subscription, string>({
       query: (id) => onePath(id, '/details'),
+      transformResponse: readPlan,
       providesTags: ['PetPlan'],
       onQueryStarted: records('GET_SUBSCRIPTION_BY_ID_API_QUERY_STARTED'),
     }),
     getUpcomingOrder: build.query<UpcomingOrderDetails, string>({
       query: (id) => onePath(id, '/upcoming-order'),
+      transformResponse: (order: UpcomingOrderDetails) => withWholeLines(order),
       providesTags: ['PetPlan'],
       onQueryStarted: records('GET_UPCOMING_ORDER_API_QUERY_STARTED'),
     }),

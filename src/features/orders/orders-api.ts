@@ -1,6 +1,7 @@
 import { api } from '@/api/api'
 import type { CustomerOrder } from '@/api/contract/orders'
 import { records } from '@/api/logger'
+import { readOrder } from '@/features/customer/read-order'
 
 export const ordersApi = api.injectEndpoints({
   endpoints: (build) => ({
@@ -9,6 +10,7 @@ export const ordersApi = api.injectEndpoints({
         url: `/api/v1/tracking/${encodeURIComponent(orderId)}`,
         params: { emailAddress },
       }),
+      transformResponse: readOrder,
       onQueryStarted: records('TRACKING_DETAILS_QUERY_STARTED'),
     }),
   }),

@@ -1,5 +1,7 @@
+import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { PetCareCentreDetails, PetCareCentreSearchResponse } from '@/api/contract/pet-care-centres'
+import { complete } from '@/api/guards'
 import { records } from '@/api/logger'
 
 export type PetCareCentreSearchParams = {
@@ -29,7 +31,10 @@ const present = (value: unknown) => value !== undefined && value !== null && val
 export const petCareCentresApi = api.injectEndpoints({
   endpoints: (build) => ({
     getPetCentre: build.query<PetCareCentreDetails, string>({
-      query: (id) => `/api/v1/pet-care-centres/query?id=${encodeURIComponent(id)}`,
+      queryFn: asks({
+        request: (id: string) => `/api/v1/pet-care-centres/query?id=${encodeURIComponent(id)}`,
+        read: (centre) => complete([centre as PetCareCentreDetails], 'name', 'address', 'geolocation')[0],
+      }),
       providesTags: (_result, _error, id) => [{ type: 'PetCareCentre', id }],
       onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_QUERY_STARTED', (id) => id),
     }),
@@ -48,7 +53,14 @@ export const petCareCentresApi = api.injectEndpoints({
             }).filter(([, value]) => present(value)),
           ),
         })
-        if (meta?.response?.status === 200) return { data: data as PetCareCentreSearchResponse }
+        if (meta?.response?.status === 200) {
+          const { petCareCentres } = data as Partial<PetCareCentreSearchResponse>
+          const found = complete(petCareCentres, 'name', 'address', 'geolocation').map((centre) => ({
+            ...centre,
+            availableServices: centre.availableServices ?? [],
+          }))
+          return { data: { petCareCentres: found } }
+        }
         return { error: error ?? { status: 'CUSTOM_ERROR', error: 'Unexpected answer' } }
       },
       // Without its argument: it tells where the customer is.

@@ -8,7 +8,7 @@ import type {
   SearchResponse,
   SearchSuggestionsResponse,
 } from '@/api/contract/search'
-import { stripUndefinedFromObject } from '@/api/guards'
+import { complete, stripUndefinedFromObject } from '@/api/guards'
 import { records } from '@/api/logger'
 
 import type { Facets } from './search-slice'
@@ -33,12 +33,14 @@ export type SearchRequest = {
   limit?: number
 }
 
-/** Without anything to filter by, the facets may be missing. */
-type SearchAnswer = Omit<SearchResponse, 'facets'> & { facets?: SearchFacet[] }
+/** Without anything found or to filter by, the lists may be missing. */
+type SearchAnswer = Omit<SearchResponse, 'facets' | 'products'> &
+  Partial<Pick<SearchResponse, 'facets' | 'products'>>
 
-export const searchMapper = ({ products, facets = [], ...page }: SearchAnswer): SearchItems => ({
+export const searchMapper = ({ products = [], facets = [], ...page }: SearchAnswer): SearchItems => ({
   ...page,
-  facets,
+  // One without options has nothing to choose.
+  facets: complete(facets, 'values'),
   products: products.map(({ imageUrls = [], price, regularPrice, ...product }) => ({
     ...product,
     imageUrl: imageUrls[0],
@@ -84,6 +86,9 @@ export const searchApi = api.injectEndpoints({
     }),
     getSearchSuggestions: build.query<SearchSuggestionsResponse, string>({
       query: (searchTerm) => ({ url: 'api/v1/search/suggest', params: { searchTerm } }),
+      transformResponse: ({ suggestions }: Partial<SearchSuggestionsResponse>) => ({
+        suggestions: complete(suggestions, 'query', 'displayText'),
+      }),
       providesTags: ['Search'],
       onQueryStarted: records('SEARCH_SUGGEST_API_QUERY_STARTED', (searchTerm) => ({ searchTerm })),
     }),

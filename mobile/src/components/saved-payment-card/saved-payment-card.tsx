@@ -10,8 +10,8 @@ type CardDetails = {
   /** A card scheme, or "Unknown". */
   cardType: string
   cardDisplayName: string
-  endOfCardNumber: string
-  expiryDate: string
+  endOfCardNumber?: string
+  expiryDate?: string
   nameOnCard: string
   isPrimary?: boolean
   isExpired?: boolean
@@ -54,7 +54,7 @@ export function SavedPaymentCard<Card extends CardDetails>({
   translationStrings: words,
   ...card
 }: SavedPaymentCardProps<Card>) {
-  const { cardType, endOfCardNumber, isPrimary } = cardDetails
+  const { cardType, endOfCardNumber = '', isPrimary } = cardDetails
   const amex = cardType === 'AmericanExpress'
   const asksCode = card.selected && !hideCvvField
   const canBecomePrimary = card.selected && !isPrimary
@@ -94,18 +94,29 @@ export function SavedPaymentCard<Card extends CardDetails>({
         ) : null
       }
     >
-      <CardTexts card={cardDetails} words={words} />
+      <CardTexts
+        card={cardDetails}
+        words={words}
+        hasRightIcon={Boolean(card.onRightIconPress) && !card.hideRightIcon}
+      />
     </SavedDetailsCard>
   )
 }
 
 const warning = colours.error.base.value
 
-function CardTexts({ card, words }: { card: CardDetails; words: { expires: string; expired: string } }) {
+type CardTextsProps = {
+  card: CardDetails
+  words: { expires: string; expired: string }
+  /** Its place stays free. */
+  hasRightIcon: boolean
+}
+
+function CardTexts({ card, words, hasRightIcon }: CardTextsProps) {
   const { cardType } = card
   return (
     <View style={{ gap: 12 }}>
-      <View row style={{ gap: 8, marginRight: 84 }}>
+      <View row style={{ gap: 8, marginRight: hasRightIcon ? 84 : 0 }}>
         {cardType !== 'Unknown' && isIconName(cardType) ? (
           <Icon name={cardType} width={30} style={{ marginTop: 2 }} />
         ) : null}
@@ -113,7 +124,9 @@ function CardTexts({ card, words }: { card: CardDetails; words: { expires: strin
           <Text bold maxFontSizeMultiplier={1}>
             {card.cardDisplayName}
           </Text>
-          <Text medium maxFontSizeMultiplier={1.1}>{`(**** ${card.endOfCardNumber})`}</Text>
+          {card.endOfCardNumber ? (
+            <Text medium maxFontSizeMultiplier={1.1}>{`(**** ${card.endOfCardNumber})`}</Text>
+          ) : null}
         </View>
       </View>
       <Text variant="caption" medium>
@@ -122,11 +135,11 @@ function CardTexts({ card, words }: { card: CardDetails; words: { expires: strin
       {card.isExpired ? (
         <View row centerV style={{ gap: 8 }}>
           <Icon name="WarningOutline" width={14} color={warning} />
-          <Text variant="caption" medium color={warning}>{`${words.expired} ${card.expiryDate}`}</Text>
+          <Text variant="caption" medium color={warning}>{`${words.expired} ${card.expiryDate ?? ''}`}</Text>
         </View>
-      ) : (
+      ) : card.expiryDate ? (
         <Text variant="caption" medium>{`${words.expires} ${card.expiryDate}`}</Text>
-      )}
+      ) : null}
     </View>
   )
 }

@@ -45,6 +45,7 @@ const open = <Props,>(Page: ComponentType<Props>, params: object, replies: Recor
 }
 
 test('another store near home becomes the preferred one', async () => {
+  const place = { address: { city: 'Stockport' }, geolocation: { latitude: 53, longitude: -2 } }
   const { sent, alert } = open(
     EditPreferredPetcareCentre,
     { preferredPetCareCentreId: 'S1' },
@@ -53,8 +54,8 @@ test('another store near home becomes the preferred one', async () => {
       'GET pet-care-centres/search?postcode=M12JW&retail=true&groom=false&vets=false': {
         body: {
           petCareCentres: [
-            { locationId: 'S1', name: 'Stockport' },
-            { locationId: 'S2', name: 'Wilmslow' },
+            { locationId: 'S1', name: 'Stockport', ...place },
+            { locationId: 'S2', name: 'Wilmslow', ...place },
           ],
         },
       },

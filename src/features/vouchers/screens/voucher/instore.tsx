@@ -11,7 +11,8 @@ const widestCode = 480
 export function Instore({ details }: { details: VoucherDetails }) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
-  const { content, source } = details.discountBarcodeDetails
+  const { content, source } = details.discountBarcodeDetails ?? {}
+  if (!content) return null
   return (
     <View centerH style={{ gap: 16 }}>
       <Text variant="subheading" bold textAlign="center">

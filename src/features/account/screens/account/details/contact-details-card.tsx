@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/use-translation'
 type ContactDetailsCardProps = {
   fullName: string
   phoneNumber: string | undefined
-  emailAddress: string
+  emailAddress: string | undefined
   onEditPress: () => void
 }
 

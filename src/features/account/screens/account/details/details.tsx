@@ -37,12 +37,12 @@ export function Details() {
             <ContactDetailsCard
               fullName={fullName}
               phoneNumber={phoneNumber}
-              emailAddress={customer.email.emailAddress}
+              emailAddress={customer.email?.emailAddress}
               onEditPress={editPersonalDetails}
             />
           ) : null}
           {fullName || phoneNumber ? null : (
-            <View alignItems="flex-start" testID="add-name-mobile-button">
+            <View testID="add-name-mobile-button">
               <Button
                 variant="ghost"
                 size="small"
@@ -52,6 +52,7 @@ export function Details() {
                 label={t('Details.addYourNameAndMobileNumber')}
                 accessibilityLabel={t('ContactDetailsCard.Accessibility.editPersonalDetails')}
                 onPress={editPersonalDetails}
+                style={{ alignSelf: 'flex-start' }}
               />
             </View>
           )}

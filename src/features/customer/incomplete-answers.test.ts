@@ -1,0 +1,41 @@
+/** @jest-environment node */
+import { answerWith } from '@/api/fake-server'
+import { testStore } from '@/api/test-store'
+import { productApi } from '@/features/product/product-api'
+
+import { accountApi } from './account-api'
+import { subscriptionsApi } from './subscriptions-api'
+
+jest.mock('@/telemetry/telemetry')
+
+test('what can’t be shown without a missing field is left out, the rest stays', async () => {
+  const line = { productName: 'Kibble', quantity: 2, frequency: 4, frequencyType: 'Weeks' }
+  const order = { orderId: '1', totalPrice: 5, delivery: { method: 'HomeDelivery' } }
+  answerWith({
+    'GET orders/customers/me/history': {
+      body: { orders: [{ ...order, tracking: { items: [{ id: 'parcel' }] } }, { orderId: '2' }] },
+    },
+    'GET subscription/p/details': { body: { items: [{ ...line, standardPrice: '9.00' }, line] } },
+    'GET product/7': {
+      body: {
+        itemSelectors: [{ key: 'Size' }],
+        guides: [{ type: 'Feeding Guide' }],
+        offerTermsAndConditions: [{ header: 'Terms' }],
+        products: [{ id: '71', prices: [{ purchaseType: 'OneTime' }] }],
+      },
+    },
+  })
+  const { dispatch } = testStore()
+  const history = await dispatch(accountApi.endpoints.getOrderHistory.initiate())
+  const plan = await dispatch(subscriptionsApi.endpoints.getSubscriptionById.initiate('p'))
+  const product = await dispatch(productApi.endpoints.getProductById.initiate('7'))
+  expect(history.data?.orders).toEqual([{ ...order, orderItems: [], tracking: { items: [] } }])
+  expect(plan.data?.items).toEqual([{ ...line, standardPrice: '9.00', subscriptionPrice: '9.00' }])
+  expect(product.data).toMatchObject({
+    baseProductId: '7',
+    itemSelectors: [],
+    guides: [],
+    offerTermsAndConditions: [],
+    products: [{ id: '71', prices: [] }],
+  })
+})
