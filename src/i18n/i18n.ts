@@ -35,6 +35,9 @@ export const addTexts = (more: object) => {
 addTexts(firstTexts)
 
 const lookUp = (key: string, values?: TextValues): string => {
+  // Most texts are ready as they stand, and the first screen asks for many at once.
+  const ready: unknown = values ? undefined : instance.getResource('en', 'translation', key)
+  if (typeof ready === 'string' && !/[{$]/.test(ready)) return ready
   const text: unknown = instance.t(key, { ...values, nest: false })
   return typeof text === 'string' ? text : key
 }

@@ -1,5 +1,3 @@
-const collator = new Intl.Collator('en', { sensitivity: 'base' })
-
 const partsOf = (version: string) => version.match(/\d+|\D/g) ?? []
 
 /**
@@ -12,7 +10,9 @@ export const compareVersions = (a: string, b: string) => {
     const other = partsOfB[i]
     if (other === undefined) return 1
     const inNumbers = Number(part) - Number(other)
-    const difference = Number.isNaN(inNumbers) ? collator.compare(part, other) : inNumbers
+    const difference = Number.isNaN(inNumbers)
+      ? part.localeCompare(other, 'en', { sensitivity: 'base' })
+      : inNumbers
     if (difference) return difference
   }
   return partsOfA.length - partsOfB.length

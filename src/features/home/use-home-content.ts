@@ -9,6 +9,7 @@ import {
 } from '@/features/content/content-api'
 import type { TapToScanCopy } from '@/features/content/content-mappers'
 import { config } from '@/platform/config'
+import { firstDraw } from '@/platform/first-draw'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** The club card must be at hand in a store, whatever the content service does. */
@@ -34,7 +35,8 @@ export const useHomeContent = () => {
       logErrorToAppInsights(error)
     }
   }, [loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
-  useEffect(() => void load(), [isSignedIn, load])
+  // The page is drawn before it asks for its words.
+  useEffect(() => void firstDraw.then(load), [isSignedIn, load])
 
   const isLoading = [welcome, guestOffers, tapToScan, marketing].some(
     ({ isUninitialized, isFetching }) => isUninitialized || isFetching,
