@@ -1,11 +1,12 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import { isAnswerLost, type Outcome, type Send } from '@/api/answers'
+import { isAnswerLost, type Send } from '@/api/answers'
 import type { AddItemResponse, BasketLine, BasketSummary } from '@/api/contract/basket'
+import { isFetchBaseQueryError } from '@/api/guards'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert, selectBasketId, setBasketCount, setBasketId } from './basket-slice'
-import { basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
+import { basketSummaryApi, pathOf, readBasketNow, storeCount } from './basket-summary-api'
 import { ensureBasketId, type storeOf } from './current-basket'
 
 type Store = ReturnType<typeof storeOf>
@@ -46,11 +47,11 @@ const post = async (basketId: string, request: AddToBasketRequest, store: Store,
   if (error.status !== 404 && !isAnswerLost(error)) return { error }
 
   // The line may be in the basket all the same, or the basket may be gone.
-  const { data: after, error: readingError } = (await send(pathOf(basketId, 'summary'))) as Partial<
-    Outcome<BasketSummary>
-  >
-  const arrived = after && findArrivedLine(await reading, after, request)
-  return arrived ? { data: arrived } : { error, isBasketGone: readingError?.status === 404 }
+  const before = await reading
+  const { data: after, error: readingError } = await store.dispatch(readBasketNow(basketId))
+  const arrived = after && findArrivedLine(before, after, request)
+  if (arrived) return { data: arrived }
+  return { error, isBasketGone: isFetchBaseQueryError(readingError) && readingError.status === 404 }
 }
 
 /** Puts a line into the current basket, once, whatever happens on the way. */

@@ -8,7 +8,7 @@ import {
   isAnswerLost,
   needed,
   success,
-  type Send,
+  type Outcome,
   type Success,
 } from '@/api/answers'
 import type {
@@ -50,10 +50,15 @@ type Store = ReturnType<typeof storeOf>
 const asQueryError = (error: FetchBaseQueryError | SerializedError): FetchBaseQueryError =>
   isFetchBaseQueryError(error) ? error : { status: 'CUSTOM_ERROR', error: error.message ?? 'Unknown' }
 
-/** How many things the basket holds, when this line isn't there any more. */
-const countWithout = async (basketItemId: string, basketId: string, send: Send) => {
-  const summary = (await send(pathOf(basketId, 'summary'))).data as BasketSummary | undefined
-  return summary?.items.some((line) => line.basketItemId === basketItemId) ? undefined : summary?.count
+/** How many things the basket holds, if this line is gone though the removal got no answer. */
+const findRemoval = async (
+  basketItemId: string,
+  basketId: string,
+  { dispatch }: Store,
+): Promise<Outcome<number> | undefined> => {
+  const { data, isSuccess } = await dispatch(readBasketNow(basketId))
+  const isGone = isSuccess && !data.items.some((line) => line.basketItemId === basketItemId)
+  return isGone ? { data: data.count } : undefined
 }
 
 const basketLineApi = basketSummaryApi.injectEndpoints({
@@ -101,12 +106,12 @@ const basketLineApi = basketSummaryApi.injectEndpoints({
         const url = pathOf(basketId, `items/${encodeURIComponent(basketItemId)}`)
         const answer = await send({ url, method: 'DELETE' })
         const result = expectStatus(200, answer, (body) => (body as RemoveItemResponse).value.count)
-        // Its answer may have been lost, and the line with it.
-        const count =
+        const found =
           result.error && isAnswerLost(result.error)
-            ? await countWithout(basketItemId, basketId, send)
-            : result.data
-        if (count === undefined) return { error: result.error ?? noBasket.error }
+            ? await findRemoval(basketItemId, basketId, store)
+            : undefined
+        const { data: count, error } = found ?? result
+        if (error) return { error }
         storeCount(store, basketId, count)
         return { data: { value: { count } } }
       },
