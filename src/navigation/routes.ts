@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams, ParamListBase } from '@react-navigation/native'
+import type { NavigatorScreenParams } from '@react-navigation/native'
 
 import type { CustomerAddress, CustomerPet } from '@/api/contract/customers'
 import type { DeliveryMethod, PlanStore, Subscription } from '@/api/contract/subscriptions'
@@ -7,108 +7,127 @@ import type { DeliveryMethod, PlanStore, Subscription } from '@/api/contract/sub
 const named = <const Names extends string>(...names: Names[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Name in Names]: Name }
 
-export const DrawerRoutes = named('RootStack')
+type Complete<Params, Table> = [Exclude<keyof Params, Table[keyof Table]>] extends [never]
+  ? Table
+  : { forgotten: Exclude<keyof Params, Table[keyof Table]> }
 
-export const RootStackRoutes = named(
-  'AccountStack',
-  'BasketStack',
-  'BottomTabs',
-  'CheckoutStack',
-  'ClubMessagingDetail',
-  'ComingSoon',
-  'CreateHealthPlan',
-  'PetWeightConflict',
-  'DevStack',
-  'FilterScreen',
-  'StoreFinder',
-  'PetCareCentre',
-  'PetPlan',
-  'Veltano',
-  'Grooming',
-  'Clipwell',
-  'PetCareCentreVets',
-  'PetCareCentreGrooming',
-  'SelectExistingPet',
-  'VouchersAndOffers',
-  'Voucher',
-  'ForcedUpdate',
+/** Gives a table of names as it is, once it has every route that the parameters know, and no other. */
+const namesOf =
+  <Params>() =>
+  <const Table extends Record<string, keyof Params>>(names: Table & Complete<Params, Table>): Table =>
+    names
+
+export const DrawerRoutes = namesOf<DrawerParams>()(named('RootStack'))
+
+export const RootStackRoutes = namesOf<RootStackParams>()(
+  named(
+    'AccountStack',
+    'BasketStack',
+    'BottomTabs',
+    'CheckoutStack',
+    'ClubMessagingDetail',
+    'ComingSoon',
+    'CreateHealthPlan',
+    'PetWeightConflict',
+    'DevStack',
+    'FilterScreen',
+    'StoreFinder',
+    'PetCareCentre',
+    'PetPlan',
+    'Veltano',
+    'Grooming',
+    'Clipwell',
+    'PetCareCentreVets',
+    'PetCareCentreGrooming',
+    'SelectExistingPet',
+    'VouchersAndOffers',
+    'Voucher',
+    'ForcedUpdate',
+  ),
 )
 
-export const BottomTabsRoutes = named(
-  'BookingsStack',
-  'SupportStack',
-  'ShopStack',
-  'HomeStack',
-  'MyPetsStack',
+export const BottomTabsRoutes = namesOf<BottomTabsParams>()(
+  named('BookingsStack', 'SupportStack', 'ShopStack', 'HomeStack', 'MyPetsStack'),
 )
 
-export const HomeStackRoutes = named('HomeScreen')
+export const HomeStackRoutes = namesOf<HomeStackParams>()(named('HomeScreen'))
 
-export const ShopStackRoutes = named(
-  'Brand',
-  'Brands',
-  'Category',
-  'CategoryOffers',
-  'Department',
-  'ExploreScreen',
-  'ImageViewer',
-  'ProductDetails',
-  'SearchResults',
-  'Subcategory',
+export const ShopStackRoutes = namesOf<ShopStackParams>()(
+  named(
+    'Brand',
+    'Brands',
+    'Category',
+    'CategoryOffers',
+    'Department',
+    'ExploreScreen',
+    'ImageViewer',
+    'ProductDetails',
+    'SearchResults',
+    'Subcategory',
+  ),
 )
 
-export const MyPetsStackRoutes = named('MyPetsLanding', 'Tidewell')
+export const MyPetsStackRoutes = namesOf<MyPetsStackParams>()(named('MyPetsLanding', 'Tidewell'))
 
-export const BookingsStackRoutes = named('BookingsScreen', 'HealthPlanScreen')
+export const BookingsStackRoutes = namesOf<BookingsStackParams>()(named('BookingsScreen', 'HealthPlanScreen'))
 
-export const SupportStackRoutes = named('Support', 'SupportCategory')
+export const SupportStackRoutes = namesOf<SupportStackParams>()(named('Support', 'SupportCategory'))
 
-export const BasketStackRoutes = named('Basket')
+export const BasketStackRoutes = namesOf<BasketStackParams>()(named('Basket'))
 
-export const CheckoutStackRoutes = named('CheckoutProcessScreen', 'CheckoutScreen')
+export const CheckoutStackRoutes = namesOf<CheckoutStackParams>()(
+  named('CheckoutProcessScreen', 'CheckoutScreen'),
+)
 
 export const AccountStackRoutes = {
-  ...named(
-    'AccountSelectorScreen',
-    'AddAddressScreen',
-    'AddPaymentScreen',
-    'AddPetProfileScreen',
-    'ContactPreferences',
-    'EditAddressScreen',
-    'EditMyVipClubCardScreen',
-    'EditMyVipCharityScreen',
-    'EditPersonalDetailsScreen',
-    'EditPetProfileScreen',
-    'LoginScreen',
-    'ManagePetCarePlan',
-    'OpsMessage',
-    'RegisterScreen',
-    'TermsAndConditionsApp',
-    'TermsAndConditionsTovenwick',
-    'TermsAndConditionsVipClub',
-    'UpcomingOrderScreen',
-    'YourVipClubCardScreen',
-    'SettingsScreen',
-    'VerificationScreen',
-  ),
-  CancellationSummary: 'CancellationSummaryScreen',
-  CancellationIntervention: 'CancellationInterventionScreen',
-  DeliveryDetails: 'DeliveryDetailsScreen',
-  DynamicRegistration: 'DynamicRegistrationScreen',
-  EditPreferredPetcareCentre: 'EditPreferredPetcareCentreScreen',
-  RemoveItemConfirmation: 'RemoveItemConfirmationScreen',
-  SkipDeliveryIntervention: 'SkipDeliveryInterventionScreen',
-  SubscriptionPaymentDetails: 'SubscriptionPaymentDetailsScreen',
+  ...namesOf<AccountStackParams>()({
+    ...named(
+      'AccountSelectorScreen',
+      'AddAddressScreen',
+      'AddPaymentScreen',
+      'AddPetProfileScreen',
+      'ContactPreferences',
+      'EditAddressScreen',
+      'EditMyVipClubCardScreen',
+      'EditMyVipCharityScreen',
+      'EditPersonalDetailsScreen',
+      'EditPetProfileScreen',
+      'LoginScreen',
+      'ManagePetCarePlan',
+      'OpsMessage',
+      'TermsAndConditionsApp',
+      'TermsAndConditionsTovenwick',
+      'TermsAndConditionsVipClub',
+      'UpcomingOrderScreen',
+      'YourVipClubCardScreen',
+      'SettingsScreen',
+      'VerificationScreen',
+    ),
+    CancellationSummary: 'CancellationSummaryScreen',
+    CancellationIntervention: 'CancellationInterventionScreen',
+    DeliveryDetails: 'DeliveryDetailsScreen',
+    DynamicRegistration: 'DynamicRegistrationScreen',
+    EditPreferredPetcareCentre: 'EditPreferredPetcareCentreScreen',
+    RemoveItemConfirmation: 'RemoveItemConfirmationScreen',
+    SkipDeliveryIntervention: 'SkipDeliveryInterventionScreen',
+    SubscriptionPaymentDetails: 'SubscriptionPaymentDetailsScreen',
+  }),
+  /** Known to headers and telemetry alone: no navigator has it. */
+  RegisterScreen: 'RegisterScreen',
 } as const
 
-export const DevStackRoutes = {
+export const DevStackRoutes = namesOf<DevStackParams>()({
   ...named('Dev', 'FirebaseDebugging', 'HoldingScreen', 'CmsTesting'),
   PurgeCache: 'Purge Offline Cache',
-} as const
+})
 
-export const GroomingStackRoutes = named('AboutUs', 'FAQs', 'Main', 'Services', 'SevenPoints', 'Upgrade')
+export const GroomingStackRoutes = namesOf<GroomingStackParams>()(
+  named('AboutUs', 'FAQs', 'Main', 'Services', 'SevenPoints', 'Upgrade'),
+)
 
-export const PetPlanStackRoutes = named('PetPlanHome', 'Faq', 'PlanDetails', 'ContactUs', 'Policy')
+export const PetPlanStackRoutes = namesOf<PetPlanStackParams>()(
+  named('PetPlanHome', 'Faq', 'PlanDetails', 'ContactUs', 'Policy'),
+)
 
 // What each route takes. The lists nest as the navigators do.
 
@@ -314,12 +333,8 @@ export type Destination = {
 
 export type DrawerParams = { RootStack: NavigatorScreenParams<RootStackParams> | undefined }
 
-/** The route that a screen of one of the stacks is given: `RouteOf<ShopStackParams, 'ProductDetails'>`. */
-export type RouteOf<Params extends ParamListBase, Name extends keyof Params> = {
-  key: string
-  name: Name
-  params: Params[Name]
-}
+/** The route that a screen is given: `RouteOf<'ProductDetails'>`. */
+export type RouteOf<Name extends ScreenName> = { key: string; name: Name; params: ScreenParams[Name] }
 
 declare global {
   // The navigation library reads the app's routes from here, so that `useNavigation()` knows them.

@@ -1,14 +1,18 @@
-import type { ComponentType } from 'react'
+import type { ReactNode } from 'react'
 
 import { ComingSoon } from '@/components/coming-soon/coming-soon'
 import { device } from '@/platform/device'
 
-import type { ScreenName } from './routes'
+import type { DevStackParams, RouteOf, ScreenName } from './routes'
 
-type Screens = { [Name in ScreenName]?: () => Promise<ComponentType<never>> }
+/** What a screen is handed. It types what it needs of `navigation` itself. */
+type Props<Name extends ScreenName> = { route: RouteOf<Name>; navigation: never }
+type Screen<Props> = (props: Props) => ReactNode
+type Screens<Names extends ScreenName> = { [Name in Names]: () => Promise<Screen<Props<Name>>> }
+type Tools = Exclude<keyof DevStackParams, 'HoldingScreen'>
 
 /** Every screen by its route, but for Home, which comes with the app itself. */
-const screens: Screens = {
+const screens: Screens<Exclude<ScreenName, Tools | 'HomeScreen'>> = {
   LoginScreen: async () => (await import('@/features/auth/screens/login/login')).Login,
   AccountSelectorScreen: async () =>
     (await import('@/features/account/screens/account/account-selector')).AccountSelector,
@@ -140,11 +144,12 @@ const screens: Screens = {
     (await import('@/features/subscriptions/screens/payment-details/payment-details')).PaymentDetails,
   ForcedUpdate: async () =>
     (await import('@/features/diagnostics/screens/forced-update/forced-update')).ForcedUpdate,
+  ComingSoon: async () => ComingSoon,
   HoldingScreen: async () =>
     (await import('@/features/developer/screens/holding-screen/holding-screen')).HoldingScreen,
 }
 
-const tools: Screens = {
+const tools: Screens<Tools> = {
   Dev: async () => (await import('@/features/developer/screens/dev/dev')).Dev,
   FirebaseDebugging: async () =>
     (await import('@/features/developer/screens/firebase-debugging/firebase-debugging')).FirebaseDebugging,
@@ -154,5 +159,6 @@ const tools: Screens = {
 }
 if (!device.isProduction) Object.assign(screens, tools)
 
-/** A route without a screen is announced as coming soon. */
-export const findScreen = async (route: string) => screens[route as ScreenName]?.() ?? ComingSoon
+/** Release builds have no tools. */
+export const findScreen = async (route: string): Promise<Screen<never>> =>
+  (screens as Partial<Screens<ScreenName>>)[route as ScreenName]?.() ?? ComingSoon

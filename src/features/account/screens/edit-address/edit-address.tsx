@@ -7,7 +7,7 @@ import { FormScreen } from '@/components/form-screen/form-screen'
 import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { useEditAddress } from './use-edit-address'
 import { useRemoveAddress } from './use-remove-address'
@@ -32,7 +32,7 @@ function RemoveButton({ address }: { address: CustomerAddress }) {
 }
 
 /** One of the customer's saved addresses, to be changed or removed. */
-export function EditAddress({ route }: { route: RouteOf<AccountStackParams, 'EditAddressScreen'> }) {
+export function EditAddress({ route }: { route: RouteOf<'EditAddressScreen'> }) {
   const { address } = route.params
   const { t, form, save, isSaving } = useEditAddress(address)
   const { scrolling, onOptionsShow } = useOptionsInView()

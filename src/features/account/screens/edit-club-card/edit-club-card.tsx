@@ -3,16 +3,12 @@ import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Alert, Text } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { ScanMyVip } from '@/components/scan-my-vip/scan-my-vip'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { useEditClubCard } from './use-edit-club-card'
 
 /** Links another club card to the account. */
-export function EditMyVipClubCard({
-  route,
-}: {
-  route: RouteOf<AccountStackParams, 'EditMyVipClubCardScreen'>
-}) {
+export function EditMyVipClubCard({ route }: { route: RouteOf<'EditMyVipClubCardScreen'> }) {
   const { t, control, errorMessage, ...card } = useEditClubCard(route.params)
   const heading = (key: string) => (
     <Text variant="subheading" accessibilityRole="header">

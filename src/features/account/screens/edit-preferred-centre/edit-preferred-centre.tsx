@@ -7,7 +7,7 @@ import { useSave } from '@/components/form-screen/use-save'
 import { useUpdatePreferredPetCareCentreMutation } from '@/features/customer/preferences-api'
 import { useGetAllPetCareCentres } from '@/features/pet-care-centres/use-get-all-pet-care-centres'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 const skeleton: SkeletonBox[] = [
   { width: '100%', height: 32 },
@@ -16,7 +16,7 @@ const skeleton: SkeletonBox[] = [
 ]
 
 type EditPreferredPetcareCentreProps = {
-  route: RouteOf<AccountStackParams, 'EditPreferredPetcareCentreScreen'>
+  route: RouteOf<'EditPreferredPetcareCentreScreen'>
 }
 
 /** One of the stores near the customer's home, as the one they like best. */

@@ -5,7 +5,7 @@ import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGetContentQuery } from '@/features/content/cms-legacy-api'
 import { TextBlock } from '@/features/content/components/blocks/block-renderer'
 import { ImageBlock, type BlockImage } from '@/features/content/components/blocks/image-block'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 const opsMessageSkeleton: SkeletonBox[] = [
   { width: 180, height: 180, alignSelf: 'center' },
@@ -20,7 +20,7 @@ type OpsMessagePage = {
 }
 
 /** A notice of the retailer: a picture, a title and a paragraph. */
-export function OpsMessage({ route }: { route: RouteOf<AccountStackParams, 'OpsMessage'> }) {
+export function OpsMessage({ route }: { route: RouteOf<'OpsMessage'> }) {
   const { data, isError, isLoading } = useGetContentQuery(route.params.slug)
   if (isError) return <ErrorMessage />
   const { image, title, paragraph }: OpsMessagePage = data ?? {}

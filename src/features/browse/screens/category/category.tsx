@@ -13,7 +13,7 @@ import {
 import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import { BestSellers } from '@/features/browse/components/best-sellers/best-sellers'
 import { OfferCardBlock } from '@/features/content/components/blocks/offer-card-block'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { useCategory } from './hooks/use-category'
 import { categorySkeletonLayout } from './skeleton-layout'
@@ -25,7 +25,7 @@ const mostOffers = 10
 const widestOffer = 340
 
 /** The page of one product category. All of it but the title is written by the editors. */
-export function Category({ route }: { route: RouteOf<ShopStackParams, 'Category'> }) {
+export function Category({ route }: { route: RouteOf<'Category'> }) {
   const { slug, title } = route.params
   const { width } = useWindowDimensions()
   const { isLoading, encodedEntity, categoryDepth, ...page } = useCategory(slug)

@@ -1,12 +1,12 @@
 import { useTranslation } from '@/i18n/use-translation'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { makeOffersMenuItems } from './menu-content'
 import { MenuPage } from './menu-page'
 
 const items = makeOffersMenuItems(10)
 
-export function CategoryOffers({ route }: { route: RouteOf<ShopStackParams, 'CategoryOffers'> }) {
+export function CategoryOffers({ route }: { route: RouteOf<'CategoryOffers'> }) {
   const { t } = useTranslation()
   return (
     <MenuPage

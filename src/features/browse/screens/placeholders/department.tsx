@@ -1,7 +1,7 @@
 import { Text, View } from '@/components/design-system'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
-export const Department = ({ route }: { route: RouteOf<ShopStackParams, 'Department'> }) => (
+export const Department = ({ route }: { route: RouteOf<'Department'> }) => (
   <View flex padding="xxl">
     <Text variant="heading_2" accessibilityRole="header">
       {route.params.department}

@@ -1,6 +1,6 @@
 import { Button } from '@/components/design-system'
 import { useOpen } from '@/navigation/open'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { makeBrandMenuItems } from './menu-content'
 import { MenuPage } from './menu-page'
@@ -8,7 +8,7 @@ import { MenuPage } from './menu-page'
 const MOCK_DEPARTMENT = 'Mock department - Dry Dog Food'
 const items = makeBrandMenuItems(10)
 
-export function Subcategory({ route }: { route: RouteOf<ShopStackParams, 'Subcategory'> }) {
+export function Subcategory({ route }: { route: RouteOf<'Subcategory'> }) {
   const open = useOpen()
   return (
     <MenuPage title={route.params.subcategory} items={items} testID="subcategory-screen-brands-menu">

@@ -39,7 +39,7 @@ const useAnchor = (params: GroomingStackParams['AboutUs']) => {
 }
 
 /** Who the groomers are and how they work. */
-export function GroomingAboutUs({ route }: { route: RouteOf<GroomingStackParams, 'AboutUs'> }) {
+export function GroomingAboutUs({ route }: { route: RouteOf<'AboutUs'> }) {
   const { t } = useGrooming()
   const { scrollRef, contentRef, anchorRef } = useAnchor(route.params)
   return (

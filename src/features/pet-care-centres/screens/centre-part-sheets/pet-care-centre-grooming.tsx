@@ -1,10 +1,10 @@
 import { TovenwickGroomingDetails } from '@/features/pet-care-centres/components/centre-details/part-details'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { CentrePartSheet } from './centre-part-sheet'
 
-type Props = { route: RouteOf<RootStackParams, 'PetCareCentreGrooming'> }
+type Props = { route: RouteOf<'PetCareCentreGrooming'> }
 
 export function PetCareCentreGrooming({ route }: Props) {
   const { t } = useTranslation()

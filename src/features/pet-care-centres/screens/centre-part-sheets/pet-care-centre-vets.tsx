@@ -1,10 +1,10 @@
 import { VeltanoDetails } from '@/features/pet-care-centres/components/centre-details/part-details'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { CentrePartSheet } from './centre-part-sheet'
 
-export function PetCareCentreVets({ route }: { route: RouteOf<RootStackParams, 'PetCareCentreVets'> }) {
+export function PetCareCentreVets({ route }: { route: RouteOf<'PetCareCentreVets'> }) {
   const { t } = useTranslation()
   return (
     <CentrePartSheet

@@ -2,10 +2,10 @@ import { TovenwickGroomingDetails } from '@/features/pet-care-centres/components
 import { CentrePage } from '@/features/pet-care-centres/components/centre-page/centre-page'
 import { SinglePart } from '@/features/pet-care-centres/components/centre-page/single-part'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 /** A grooming salon that stands alone. */
-export function Clipwell({ route }: { route: RouteOf<RootStackParams, 'Clipwell'> }) {
+export function Clipwell({ route }: { route: RouteOf<'Clipwell'> }) {
   const { t } = useTranslation()
   return (
     <CentrePage locationId={route.params.locationId}>

@@ -12,7 +12,7 @@ import { BulletedList } from '@/features/pet-care-centres/components/centre-deta
 import { CentrePage } from '@/features/pet-care-centres/components/centre-page/centre-page'
 import { LocationDetails } from '@/features/pet-care-centres/components/location-details/location-details'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { AalNumber } from './aal-number'
 import { centreSections } from './centre-sections'
@@ -77,6 +77,6 @@ function Centre({ centre }: { centre: PetCareCentreDetails }) {
 }
 
 /** Everything about one centre: its store, vet practice and grooming salon. */
-export const PetCareCentre = ({ route }: { route: RouteOf<RootStackParams, 'PetCareCentre'> }) => (
+export const PetCareCentre = ({ route }: { route: RouteOf<'PetCareCentre'> }) => (
   <CentrePage locationId={route.params.locationId}>{(centre) => <Centre centre={centre} />}</CentrePage>
 )

@@ -14,7 +14,7 @@ import {
 import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
 import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { hasMaps } from '@/platform/map'
 
 import { useStoreFinder } from './hooks/use-store-finder'
@@ -22,7 +22,7 @@ import { StoreFinderFilters } from './subcomponents/store-finder-filters'
 import { StoreFinderMap } from './subcomponents/store-finder-map'
 
 /** Finds stores, vet practices and grooming salons near a place. */
-export function StoreFinder({ route }: { route: RouteOf<RootStackParams, 'StoreFinder'> }) {
+export function StoreFinder({ route }: { route: RouteOf<'StoreFinder'> }) {
   const { t } = useTranslation()
   const finder = useStoreFinder(route.params?.initialFilters)
   const { data, filters, location, selectedTab } = finder

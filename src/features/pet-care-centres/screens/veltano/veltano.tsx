@@ -2,10 +2,10 @@ import { VeltanoDetails } from '@/features/pet-care-centres/components/centre-de
 import { CentrePage } from '@/features/pet-care-centres/components/centre-page/centre-page'
 import { SinglePart } from '@/features/pet-care-centres/components/centre-page/single-part'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 /** A vet practice that stands alone. */
-export function Veltano({ route }: { route: RouteOf<RootStackParams, 'Veltano'> }) {
+export function Veltano({ route }: { route: RouteOf<'Veltano'> }) {
   const { t } = useTranslation()
   return (
     <CentrePage locationId={route.params.locationId}>

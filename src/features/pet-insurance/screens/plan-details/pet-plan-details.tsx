@@ -16,7 +16,7 @@ import { TermsAndConditions } from '@/features/pet-insurance/components/terms-an
 import { TabbedMultiPetsTable } from '@/features/pet-insurance/components/usp-table/tabbed-multi-pets-table'
 import { UspTable } from '@/features/pet-insurance/components/usp-table/usp-table'
 import { WhyPetplan } from '@/features/pet-insurance/components/why-petplan'
-import type { PetPlanPage, PetPlanStackParams, RouteOf } from '@/navigation/routes'
+import type { PetPlanPage, RouteOf } from '@/navigation/routes'
 
 type Block = ComponentType<BlockProps>
 
@@ -50,7 +50,7 @@ const pages: Record<PetPlanPage, Block[]> = {
 }
 
 /** Insurance for one kind of pet, or for several pets. */
-export function PetPlanDetails({ route }: { route: RouteOf<PetPlanStackParams, 'PlanDetails'> }) {
+export function PetPlanDetails({ route }: { route: RouteOf<'PlanDetails'> }) {
   const page = (route.params as typeof route.params | undefined)?.page
   const scrollRef = useRef<ScrollViewInstance>(null)
   useFocusEffect(useCallback(() => scrollRef.current?.scrollTo({ y: 0, animated: true }), []))

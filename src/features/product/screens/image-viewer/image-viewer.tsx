@@ -1,8 +1,8 @@
 import { colours, ImageCarousel, View } from '@/components/design-system'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 /** A product's pictures alone, to look at closely. */
-export const ImageViewer = ({ route: { params } }: { route: RouteOf<ShopStackParams, 'ImageViewer'> }) => (
+export const ImageViewer = ({ route: { params } }: { route: RouteOf<'ImageViewer'> }) => (
   <View flex bgColor={colours.neutral.white.value}>
     <View height="75%" center>
       <ImageCarousel

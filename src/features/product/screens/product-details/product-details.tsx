@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 
 import { colours, ErrorDisplay, Skeleton } from '@/components/design-system'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { useIsSideBySide } from './hooks/use-is-side-by-side'
 import { useProductDetails } from './hooks/use-product-details'
@@ -10,7 +10,7 @@ import { productDetailsSkeletonLayout } from './product-details-skeleton-layout'
 import { HealthPlanContainer } from './subcomponents/health-plan-container'
 import { ProductDetailsContainer } from './subcomponents/product-details-container'
 
-type ProductDetailsProps = { route: RouteOf<ShopStackParams, 'ProductDetails'> }
+type ProductDetailsProps = { route: RouteOf<'ProductDetails'> }
 
 export function ProductDetails({ route }: ProductDetailsProps) {
   const { isFocused, productData, productError, productIsLoading, isHealthPlanItem } =

@@ -1,13 +1,13 @@
 import { CategoryFooter, CategoryHero, colours, View } from '@/components/design-system'
 import { SearchOverlay } from '@/features/search/components/search-overlay/search-overlay'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { useSearchResults } from './hooks/use-search-results'
 import { ProductList } from './subcomponents/product-list'
 import { ResultsFor } from './subcomponents/results-for'
 
-type SearchResultsProps = { route: RouteOf<ShopStackParams, 'SearchResults'> }
+type SearchResultsProps = { route: RouteOf<'SearchResults'> }
 
 /**
  * The products of a search, a listing or a filter. It stays as it is while other screens lie over it, so that

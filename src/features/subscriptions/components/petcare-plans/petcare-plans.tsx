@@ -4,13 +4,13 @@ import { Tabs, Text, View } from '@/components/design-system'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useGetSubscriptionsQuery } from '@/features/customer/subscriptions-api'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { useAppSelector } from '@/store/hooks'
 
 import { PetcarePlan } from '../petcare-plan/petcare-plan'
 import { PlanLoading } from '../plan-details/plan-loading'
 
-type PetcarePlansProps = { route: RouteOf<AccountStackParams, 'AccountSelectorScreen'> }
+type PetcarePlansProps = { route: RouteOf<'AccountSelectorScreen'> }
 
 /** The customer's plans: those that run, and those that were cancelled. */
 export function PetcarePlans({ route }: PetcarePlansProps) {

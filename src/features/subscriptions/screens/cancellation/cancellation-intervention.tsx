@@ -11,11 +11,11 @@ import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-
 import { Reasons } from '@/features/subscriptions/components/plan-details/reasons'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { config } from '@/platform/config'
 
 type CancellationInterventionProps = {
-  route: RouteOf<AccountStackParams, 'CancellationInterventionScreen'>
+  route: RouteOf<'CancellationInterventionScreen'>
 }
 
 /** Says what speaks for the plan, and cancels it. */

@@ -4,9 +4,9 @@ import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-
 import { isHealth } from '@/features/subscriptions/components/plan-kind'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
-type CancellationSummaryProps = { route: RouteOf<AccountStackParams, 'CancellationSummaryScreen'> }
+type CancellationSummaryProps = { route: RouteOf<'CancellationSummaryScreen'> }
 
 /** Shows once more which plan it is, before it can be cancelled. */
 export function CancellationSummary({ route: { params } }: CancellationSummaryProps) {

@@ -9,11 +9,11 @@ import { DeliveryOptions } from '@/features/checkout/components/delivery-options
 import { PlanDestination } from '@/features/subscriptions/components/plan-details/plan-destination'
 import { isHealth } from '@/features/subscriptions/components/plan-kind'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { useDeliveryDetails } from './use-delivery-details'
 
-type DeliveryDetailsProps = { route: RouteOf<AccountStackParams, 'DeliveryDetailsScreen'> }
+type DeliveryDetailsProps = { route: RouteOf<'DeliveryDetailsScreen'> }
 
 /** Sends a plan's orders to another address, or to a store. */
 export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {

@@ -10,13 +10,13 @@ import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-
 import { PricesDisclaimer } from '@/features/subscriptions/components/plan-details/prices-disclaimer'
 import { isHealth } from '@/features/subscriptions/components/plan-kind'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { ManagePetcarePlanItem } from './manage-petcare-plan-item'
 import { PaymentCard } from './payment-card'
 import { useManagePetcarePlan } from './use-manage-petcare-plan'
 
-type ManagePetCarePlanProps = { route: RouteOf<AccountStackParams, 'ManagePetCarePlan'> }
+type ManagePetCarePlanProps = { route: RouteOf<'ManagePetCarePlan'> }
 
 /** Changes a plan: its lines, where it goes, how it is paid, and whether it goes on. */
 export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps) {

@@ -6,11 +6,11 @@ import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { BillingAddressSelector } from '@/features/checkout/components/billing-address-selector/billing-address-selector'
 import { PaymentSelector } from '@/features/checkout/components/payment-selector/payment-selector'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 import { usePaymentDetails } from './use-payment-details'
 
-type PaymentDetailsProps = { route: RouteOf<AccountStackParams, 'SubscriptionPaymentDetailsScreen'> }
+type PaymentDetailsProps = { route: RouteOf<'SubscriptionPaymentDetailsScreen'> }
 
 /** Gives a plan another card, or PayPal. */
 export function PaymentDetails({ route: { params } }: PaymentDetailsProps) {

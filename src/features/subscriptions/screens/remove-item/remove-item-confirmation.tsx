@@ -13,10 +13,10 @@ import { isHealth } from '@/features/subscriptions/components/plan-kind'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
 
-type RemoveItemConfirmationProps = { route: RouteOf<AccountStackParams, 'RemoveItemConfirmationScreen'> }
+type RemoveItemConfirmationProps = { route: RouteOf<'RemoveItemConfirmationScreen'> }
 
 const reasons = ['neverForget', 'allYearProtection', 'skipCancel', 'freeDelivery']
 

@@ -11,9 +11,9 @@ import { Reasons } from '@/features/subscriptions/components/plan-details/reason
 import { longDate } from '@/features/subscriptions/components/plan-kind'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
-type SkipDeliveryInterventionProps = { route: RouteOf<AccountStackParams, 'SkipDeliveryInterventionScreen'> }
+type SkipDeliveryInterventionProps = { route: RouteOf<'SkipDeliveryInterventionScreen'> }
 
 const Day = ({ label, date }: { label: string; date: string }) => (
   <View>

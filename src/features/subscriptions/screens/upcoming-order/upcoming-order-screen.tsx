@@ -13,7 +13,7 @@ import { isHealth, longDate } from '@/features/subscriptions/components/plan-kin
 import { locale } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-import type { AccountStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { config, isOn } from '@/platform/config'
 
 import { OrderTotals } from './order-totals'
@@ -48,7 +48,7 @@ const useSkip = (order: UpcomingOrderDetails | undefined) => {
         })
 }
 
-type UpcomingOrderScreenProps = { route: RouteOf<AccountStackParams, 'UpcomingOrderScreen'> }
+type UpcomingOrderScreenProps = { route: RouteOf<'UpcomingOrderScreen'> }
 
 /** The next order of a plan: what, where, when and for how much. */
 export function UpcomingOrderScreen({ route: { params } }: UpcomingOrderScreenProps) {

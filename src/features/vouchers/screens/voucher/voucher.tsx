@@ -15,7 +15,7 @@ import {
 } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { config, isOn } from '@/platform/config'
 
 import { Instore } from './instore'
@@ -36,7 +36,7 @@ const Column = ({ children }: { children: ReactNode }) => (
 )
 
 /** One voucher: how to use it in a shop and online. */
-export function Voucher({ route: { params } }: { route: RouteOf<RootStackParams, 'Voucher'> }) {
+export function Voucher({ route: { params } }: { route: RouteOf<'Voucher'> }) {
   const { t } = useTranslation()
   const { data, discountCode, isLoading, hasBothWays, onlyWay } = useVoucher(params)
   const [chosenTab, setChosenTab] = useState('instore')

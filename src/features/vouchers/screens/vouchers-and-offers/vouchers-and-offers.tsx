@@ -5,14 +5,14 @@ import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { colours, columnWidths, Tabs, View } from '@/components/design-system'
 import { markAllVouchersSeen } from '@/features/vouchers/mark-vouchers-seen'
 import { useTranslation } from '@/i18n/use-translation'
-import type { RootStackParams, RouteOf } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
 
 import { OffersList } from './offers-list'
 import { VouchersGuest } from './vouchers-guest'
 import { VouchersList } from './vouchers-list'
 
-type VouchersAndOffersProps = { route: RouteOf<RootStackParams, 'VouchersAndOffers'> }
+type VouchersAndOffersProps = { route: RouteOf<'VouchersAndOffers'> }
 
 /** The member's own vouchers, and the offers that everybody gets. */
 export function VouchersAndOffers({ route: { params } }: VouchersAndOffersProps) {

@@ -3,7 +3,7 @@ import { colours } from '@/components/design-system'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 import { useShopAddress } from '@/features/browse/use-shop-address'
 import { useGetBrandPageQuery } from '@/features/content/content-api'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
 const toBrandDetails = ({ header = '', description = '', detailItems = [] }: BrandDetails = {}) => {
   const points = detailItems.map((item) => ({
@@ -25,7 +25,7 @@ const toFurtherDetails = ({ header = '', detailItems = [] }: BrandDetails) => ({
   })),
 })
 
-export type BrandProps = { route: RouteOf<ShopStackParams, 'Brand'> }
+export type BrandProps = { route: RouteOf<'Brand'> }
 
 export const useBrand = ({ route }: BrandProps) => {
   const encodedEntity = encodeURI(route.params.brand)

@@ -1,8 +1,8 @@
 import { useIsInFront } from '@/components/use-is-in-front'
 import { useGetProductByIdQuery } from '@/features/product/product-api'
-import type { RouteOf, ShopStackParams } from '@/navigation/routes'
+import type { RouteOf } from '@/navigation/routes'
 
-export const useProductDetails = (route: RouteOf<ShopStackParams, 'ProductDetails'>) => {
+export const useProductDetails = (route: RouteOf<'ProductDetails'>) => {
   const isFocused = useIsInFront()
   const { data, error, isLoading } = useGetProductByIdQuery(route.params.baseProductId)
   return {

@@ -11,12 +11,12 @@ import {
   selectResultsRequest,
   selectShownSearch,
 } from '@/features/search/search-slice'
-import { ShopStackRoutes, type RouteOf, type ShopStackParams } from '@/navigation/routes'
+import { ShopStackRoutes, type RouteOf } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 type Subcategory = { label: string; onPress: () => void }
 
-export const useSearchResults = ({ key, params }: RouteOf<ShopStackParams, 'SearchResults'>) => {
+export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const isFocused = useIsFocused()
