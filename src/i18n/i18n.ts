@@ -1,6 +1,6 @@
 import { createInstance } from 'i18next'
 
-import type { Known } from './text-key'
+import type { KeyUnder, Known, TextKey } from './text-key'
 import { firstTexts } from './texts/first-texts'
 
 /** The locale in which money is formatted. */
@@ -54,7 +54,13 @@ const t = <Key extends string>(key: Known<Key>, values?: TextValues): string => 
 export const fillText = (text: string, values: TextValues = {}): string =>
   instance.services.interpolator.interpolate(text, values, 'en', {})
 
-/** The one way to texts. `t` needs no `this`: it may be taken off and called later. */
-export const i18n = { t }
+/** The texts of one group: `const say = under('Account.Skip')`, then `say('title')`. All may share some values. */
+const under =
+  <Group extends string>(group: Group, shared?: TextValues) =>
+  (key: KeyUnder<Group>, values?: TextValues) =>
+    t(`${group}.${key}` as TextKey, shared || values ? { ...shared, ...values } : undefined)
+
+/** The one way to texts. Neither function needs `this`: it may be taken off and called later. */
+export const i18n = { t, under }
 
 export default i18n

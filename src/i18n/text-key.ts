@@ -27,3 +27,8 @@ export type TextKey =
 
 /** A key as it was written, when there is such a text. One put together while the app runs must lead to some text. */
 export type Known<Key extends string> = [Extract<TextKey, Key>] extends [never] ? TextKey : Key
+
+type Below<Key, Group extends string> = Key extends `${Group}.${infer Rest}` ? Rest : never
+
+/** What is left of the keys of a group's texts: `title` for "Account.Skip.title" under "Account.Skip". */
+export type KeyUnder<Group extends string> = Below<TextKey, Group>

@@ -19,8 +19,8 @@ export type PetFormShape = {
   isHealthPlan: boolean
 }
 
-const message = (key: string) => i18n.t(`PetProfiles.${key}`)
-const healthPlanMessage = (key: string) => i18n.t(`CreateHealthPlan.PetProfile.${key}`)
+const message = i18n.under('PetProfiles')
+const healthPlanMessage = i18n.under('CreateHealthPlan.PetProfile')
 
 const name = textRule(
   message('petNameRequired'),
@@ -54,7 +54,7 @@ const microchipNumber = string()
     excludeEmptyString: true,
   })
 
-const ageNumber = (missing: string, highest: number, ...more: Check[]) =>
+const ageNumber = (missing: 'yearsRequired' | 'monthsRequired', highest: number, ...more: Check[]) =>
   textRule(
     message(`ageInYearsPicker.${missing}`),
     [isNotEmpty, message(`ageInYearsPicker.${missing}`)],

@@ -16,8 +16,8 @@ import { useLeaveGuard } from './use-leave-guard'
 type UnsavedChangesDialogProps = { handleClosePress: () => void; handleConfirmPress: () => void }
 
 export function UnsavedChangesDialog({ handleClosePress, handleConfirmPress }: UnsavedChangesDialogProps) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`Account.ManagePlanScreen.UnsavedChangesDialog.${key}`)
+  const { under } = useTranslation()
+  const text = under('Account.ManagePlanScreen.UnsavedChangesDialog')
   return (
     <Dialog
       id="unsaved-changes"

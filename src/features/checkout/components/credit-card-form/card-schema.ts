@@ -3,8 +3,8 @@ import { i18n } from '@/i18n/i18n'
 import { REGEX_NAME_VALIDATION } from '@/validation/patterns'
 import { isAtLeast, matches, textRule, type Siblings } from '@/validation/text-rule'
 
-const { t } = i18n
-const text = (key: string) => t(`Payment.cardFormErrors.${key}`)
+const { under } = i18n
+const text = under('Payment.cardFormErrors')
 
 /** A card works until the end of the month on it. */
 export const cardDateValidation = (expiry?: string) => {

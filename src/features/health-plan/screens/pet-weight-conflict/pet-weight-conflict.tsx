@@ -11,11 +11,11 @@ import type { PetWeightConflictParams } from '@/navigation/routes'
 
 /** The chosen treatment isn't made for a pet of this weight. */
 export function PetWeightConflict({ route: { params } }: { route: { params: PetWeightConflictParams } }) {
-  const { t } = useTranslation()
+  const { t, under } = useTranslation()
   const open = useOpen()
   const isSignedIn = useIsSignedIn()
   const { baseProductId, name, petType, breed, age, weight } = params
-  const say = (key: string) => t(`CreateHealthPlan.PetWeightConflict.${key}`, { petName: name })
+  const say = under('CreateHealthPlan.PetWeightConflict', { petName: name })
 
   const onGetStartedPress = () => {
     const choice = { name: 'SelectExistingPet', params: { ...productOf(params), petType } } as const

@@ -17,9 +17,9 @@ const petProfilesSkeleton: SkeletonBox[] = [20, 80, 80, 80].map((height) => ({
 
 /** Asks which of the pets a health plan is for. */
 export function SelectExistingPet({ route }: { route: { params: RootStackParams['SelectExistingPet'] } }) {
-  const { t } = useTranslation()
+  const { t, under } = useTranslation()
   const choice = useSelectExistingPet(route.params)
-  const say = (key: string) => t(`SelectExistingPet.${key}`)
+  const say = under('SelectExistingPet')
   return (
     <ScrollView
       contentContainerStyle={{ flexGrow: 1 }}

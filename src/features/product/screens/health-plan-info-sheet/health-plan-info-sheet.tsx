@@ -4,12 +4,12 @@ import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { Stack, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-const numbers = [1, 2, 3, 4]
+const numbers = [1, 2, 3, 4] as const
 
 /** What a health plan is and how it is set up. */
 export function HealthPlanInfoSheet() {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`HealthPlan.MoreInfoSheet.${key}`)
+  const { under } = useTranslation()
+  const say = under('HealthPlan.MoreInfoSheet')
   return (
     <BottomSheet id="health-plan-info-sheet" header={{ title: say('title') }} snapPoint={85}>
       <ScrollView contentContainerStyle={{ paddingBottom: 150 }}>

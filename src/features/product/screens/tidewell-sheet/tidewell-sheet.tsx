@@ -5,13 +5,13 @@ import { Stack, Text } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
-const points = ['Add', 'Update', 'Plan']
-const steps = [1, 2, 3, 4, 5]
+const points = ['Add', 'Update', 'Plan'] as const
+const steps = [1, 2, 3, 4, 5] as const
 
 /** What repeat delivery is and how it is set up. */
 export function TidewellSheet() {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Tidewell.MoreInfo.${key}`)
+  const { under } = useTranslation()
+  const say = under('Tidewell.MoreInfo')
   return (
     <BottomSheet id="tidewell-sheet" header={{ title: say('Title') }} snapPoint={85}>
       <ScrollView contentContainerStyle={{ paddingBottom: 150 }}>

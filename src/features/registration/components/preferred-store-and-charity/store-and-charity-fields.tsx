@@ -14,9 +14,9 @@ type StoreAndCharityFieldsProps = {
 
 /** The two choices of a member, each with what it is good for. */
 export function StoreAndCharityFields({ settings, aboutCharities }: StoreAndCharityFieldsProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`CharityLifelines.${key}`)
-  const heading = (key: string) => (
+  const { under } = useTranslation()
+  const say = under('CharityLifelines')
+  const heading = (key: 'chooseStoreHeader' | 'preferredCharityHeader') => (
     <Text type="brand" variant="heading_3" accessibilityRole="header">
       {say(key)}
     </Text>

@@ -9,7 +9,7 @@ import {
 import { i18n } from '@/i18n/i18n'
 import { formResolver, type FormValues } from '@/validation/schemas'
 
-const message = (key: string) => i18n.t(`CharityLifelines.errors.${key}`)
+const message = i18n.under('CharityLifelines.errors')
 
 /** What is typed has a name alone; what is chosen from the list has an id too. */
 const choice = object({ id: string(), name: string() })

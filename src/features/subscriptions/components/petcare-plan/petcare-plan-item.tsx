@@ -34,8 +34,8 @@ type PetcarePlanItemProps = {
 
 /** A line of a plan. */
 export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.petcarePlans.${key}`)
+  const { under } = useTranslation()
+  const say = under('Account.petcarePlans')
   const isHealthPlan = isHealth(item.subscriptionType)
   const petPicture = isHealthPlan ? (photoAddress(item.petImage, 'jpg') ?? item.petTypeImage) : undefined
   const date = shortDate(item.estimatedDeliveryDate)

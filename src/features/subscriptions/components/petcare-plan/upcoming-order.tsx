@@ -19,9 +19,9 @@ const Line = ({ label, value }: { label: string; value: string }) => (
 
 /** When a plan's next order comes and what it will cost. */
 export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
-  const { t } = useTranslation()
+  const { under } = useTranslation()
   const open = useOpen()
-  const say = (key: string) => t(`Account.petcarePlans.UpcomingOrders.${key}`)
+  const say = under('Account.petcarePlans.UpcomingOrders')
   const method = order.deliveryMethod === 'HomeDelivery' ? 'homeDelivery' : 'clickAndCollect'
   return (
     <View style={{ gap: 12 }}>

@@ -21,8 +21,8 @@ type CancellationInterventionProps = {
 /** Says what speaks for the plan, and cancels it. */
 export function CancellationIntervention({ route: { params } }: CancellationInterventionProps) {
   const { subscriptionId, subscriptionPlanId, isHealthPlan } = params
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.CancellationIntervention.${key}`)
+  const { t, under } = useTranslation()
+  const say = under('Account.CancellationIntervention')
   const openPlans = useOpenPlans()
   const [deactivate] = useDeactivateSubscriptionMutation()
   const { orFound } = usePlanNow(subscriptionId)
@@ -64,7 +64,7 @@ export function CancellationIntervention({ route: { params } }: CancellationInte
         <Reasons
           isHealthPlan={isHealthPlan}
           title={say('reasonsTitle')}
-          reasons={[1, 2, 3, 4].map((number) => say(`${reasons}.reason${number}`))}
+          reasons={([1, 2, 3, 4] as const).map((number) => say(`${reasons}.reason${number}`))}
         />
         <ErrorAlert label={error} />
         <Button

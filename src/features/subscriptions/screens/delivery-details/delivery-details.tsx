@@ -17,8 +17,8 @@ type DeliveryDetailsProps = { route: RouteOf<'DeliveryDetailsScreen'> }
 
 /** Sends a plan's orders to another address, or to a store. */
 export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.updateSubscriptionAddress.${key}`)
+  const { t, under } = useTranslation()
+  const say = under('Account.updateSubscriptionAddress')
   const { scrolling, onOptionsShow } = useOptionsInView()
   const delivery = useDeliveryDetails(params)
   const { method, initialStore, isSearching, form } = delivery

@@ -20,8 +20,8 @@ type ManagePetCarePlanProps = { route: RouteOf<'ManagePetCarePlan'> }
 
 /** Changes a plan: its lines, where it goes, how it is paid, and whether it goes on. */
 export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.ManagePlanScreen.${key}`)
+  const { t, under } = useTranslation()
+  const say = under('Account.ManagePlanScreen')
   const screen = useManagePetcarePlan(params)
   const { query, openPayment } = screen
   const plan = query.currentData

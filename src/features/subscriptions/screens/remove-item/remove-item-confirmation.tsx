@@ -18,13 +18,13 @@ import { useAppDispatch } from '@/store/hooks'
 
 type RemoveItemConfirmationProps = { route: RouteOf<'RemoveItemConfirmationScreen'> }
 
-const reasons = ['neverForget', 'allYearProtection', 'skipCancel', 'freeDelivery']
+const reasons = ['neverForget', 'allYearProtection', 'skipCancel', 'freeDelivery'] as const
 
 /** Asks once more before a line leaves the plan. */
 export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirmationProps) {
   const { subscriptionId, subscriptionItemId, subscriptionType, deliveryType, addressId } = params
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.RemoveItemConfirmation.${key}`)
+  const { under } = useTranslation()
+  const say = under('Account.RemoveItemConfirmation')
   const open = useOpen()
   const openPlans = useOpenPlans()
   const { goBack } = useNavigation()
@@ -51,7 +51,11 @@ export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirma
         <>
           <Text>{say('protectAllYear')}</Text>
           <Text>{say('prevention')}</Text>
-          <Reasons isHealthPlan title={say('reasonsToKeepHealth')} reasons={reasons.map(say)} />
+          <Reasons
+            isHealthPlan
+            title={say('reasonsToKeepHealth')}
+            reasons={reasons.map((reason) => say(reason))}
+          />
         </>
       ) : (
         <>

@@ -27,8 +27,8 @@ const Day = ({ label, date }: { label: string; date: string }) => (
 /** Asks once more before a delivery is left out. */
 export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInterventionProps) {
   const { isHealthPlan, subscriptionId, currentDeliveryDate, newDeliveryDate } = params
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.SkipDeliveryInterventionScreen.${key}`)
+  const { under } = useTranslation()
+  const say = under('Account.SkipDeliveryInterventionScreen')
   const { goBack } = useNavigation()
   const openPlans = useOpenPlans()
   const [skipNextOrder] = useSkipNextOrderMutation()
@@ -44,7 +44,9 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
     onSaved: () => openPlans({ successNotificationMessage: say('successMessage') }),
     onFailed: () => say('errorMessage'),
   })
-  const reasons = isHealthPlan ? [1, 2, 3].map((number) => say(`HealthPlanReasons.reason${number}`)) : []
+  const reasons = isHealthPlan
+    ? ([1, 2, 3] as const).map((number) => say(`HealthPlanReasons.reason${number}`))
+    : []
   return (
     <PlanPage testID="skip-delivery">
       <Heading>{say('heading')}</Heading>

@@ -22,8 +22,8 @@ type OrderTotalsProps = { order: UpcomingOrderDetails; price: (amount: number) =
 
 /** What the next order is expected to cost. */
 export function OrderTotals({ order, price }: OrderTotalsProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.UpcomingOrderScreen.NextDelivery.${key}`)
+  const { under } = useTranslation()
+  const say = under('Account.UpcomingOrderScreen.NextDelivery')
   const { orderQuantity, discountTotal, discounts = [], deliveryCost } = order
   return (
     <View style={{ gap: 8 }} testID="upcoming-order-totals">

@@ -52,8 +52,8 @@ type UpcomingOrderScreenProps = { route: RouteOf<'UpcomingOrderScreen'> }
 
 /** The next order of a plan: what, where, when and for how much. */
 export function UpcomingOrderScreen({ route: { params } }: UpcomingOrderScreenProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`Account.UpcomingOrderScreen.${key}`)
+  const { under } = useTranslation()
+  const say = under('Account.UpcomingOrderScreen')
   const query = useGetUpcomingOrderQuery(params.subscriptionId)
   const order = query.currentData
   const skip = useSkip(order)

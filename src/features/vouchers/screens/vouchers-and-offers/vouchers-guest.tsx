@@ -12,10 +12,10 @@ import { NoVouchersPicture } from './vouchers-empty'
 
 /** Invites those who have no vouchers because they aren't members, or aren't signed in. */
 export function VouchersGuest() {
-  const { t } = useTranslation()
+  const { t, under } = useTranslation()
   const open = useOpen()
   const { signIn } = useAuth()
-  const say = (key: string) => t(`VouchersAndOffers.vouchers.guest.${key}`)
+  const say = under('VouchersAndOffers.vouchers.guest')
   const signUp = () =>
     open('DynamicRegistrationScreen', {
       flowName: 'EnhancedEcommRegistrationFlow',

@@ -23,10 +23,10 @@ const statements = [1, 2, 3, 4, 5, 6]
 
 /** What the pet will get each month, and what its owner has to know of it. */
 export function Treatment(step: TreatmentStep) {
-  const { t } = useTranslation()
+  const { t, under } = useTranslation()
   const { variant, imageUrl, control, addToBasket, isAdding } = useTreatment(step)
   const { name = '', typeId, breed, weight = '' } = step.pet
-  const say = (key: string) => t(`CreateHealthPlan.Treatment.${key}`, { name })
+  const say = under('CreateHealthPlan.Treatment', { name })
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }} testID="treatment-container">
       <PlanColumn>

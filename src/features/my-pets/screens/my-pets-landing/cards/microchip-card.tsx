@@ -34,13 +34,13 @@ const RoundButton = ({ iconName, label, onPress }: IconProps & { onPress: () => 
 
 /** A cat's or dog's microchip number, shown on request; or the way to add it. */
 export function MicrochipCard({ pet }: { pet: CustomerPet }) {
-  const { t } = useTranslation()
+  const { under } = useTranslation()
   const open = useOpen()
   const [isExpanded, setIsExpanded] = useState(false)
   if (!isCatOrDogTypeId(pet.typeId)) return null
 
   const { name: petName, microchip: microchipNumber } = pet
-  const say = (key: string) => t(`MyPetsLandingScreen.microchipCard.${key}`, { petName, microchipNumber })
+  const say = under('MyPetsLandingScreen.microchipCard', { petName, microchipNumber })
   const canBeSeen = Boolean(microchipNumber && petName)
   const title = !microchipNumber
     ? 'addMicrochip'

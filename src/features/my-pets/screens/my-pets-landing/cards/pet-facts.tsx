@@ -34,7 +34,7 @@ const Fact = ({ iconName, text, action }: FactProps) => (
 
 /** When the pet has its birthday, and whether it has a health plan. */
 export function PetFacts({ pet }: { pet: CustomerPet }) {
-  const { t } = useTranslation()
+  const { under } = useTranslation()
   const open = useOpen()
   const openPlans = useOpenPlans()
   const { data: plans } = useRetryOnFocus(useGetHealthPlanSubscriptionsQuery())
@@ -43,8 +43,7 @@ export function PetFacts({ pet }: { pet: CustomerPet }) {
     ({ globalPetId, subscriptions }) =>
       globalPetId === pet.globalPetId && subscriptions.some(({ active }) => active),
   )
-  const say = (key: string, values?: object) =>
-    t(`MyPetsLandingScreen.petFacts.${key}`, { petName: pet.name, ...values })
+  const say = under('MyPetsLandingScreen.petFacts')
   return (
     <View testID="pet-facts">
       {birthday ? (

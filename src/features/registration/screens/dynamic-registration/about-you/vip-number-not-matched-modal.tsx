@@ -4,8 +4,8 @@ import { useTranslation } from '@/i18n/use-translation'
 type VipNumberNotMatchedModalProps = { onCancelPress: () => void; onConfirmPress: () => void }
 
 export function VipNumberNotMatchedModal({ onCancelPress, onConfirmPress }: VipNumberNotMatchedModalProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`CreateAccount.vipNumberModal.${key}`)
+  const { under } = useTranslation()
+  const say = under('CreateAccount.vipNumberModal')
   return (
     <Dialog
       id="vip-number-not-matched"

@@ -22,8 +22,8 @@ import { DonationTotal } from './donation-total'
 
 /** The store nearest to a new member's heart, and the charity that their shopping helps. */
 export function CharityLifelines({ onStepSubmit }: StepProps) {
-  const { t } = useTranslation()
-  const say = (key: string) => t(`CharityLifelines.${key}`)
+  const { under } = useTranslation()
+  const say = under('CharityLifelines')
   const toast = useToast()
   const scrollRef = useRef<ScrollViewInstance>(null)
   const settings = useVipCharitySettings(onStepSubmit, true)

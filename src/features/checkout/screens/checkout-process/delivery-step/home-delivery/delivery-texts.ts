@@ -6,8 +6,8 @@ import { formatPrice } from '@/components/design-system'
 import { i18n, locale } from '@/i18n/i18n'
 import { ukTime } from '@/i18n/uk-time'
 
-const { t } = i18n
-const text = (key: string, values?: object) => t(`Delivery.deliveryDate.${key}`, { ...values })
+const { t, under } = i18n
+const text = under('Delivery.deliveryDate')
 
 const dayAndMonth = 'do MMMM'
 
