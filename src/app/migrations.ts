@@ -1,7 +1,7 @@
 /** Any record that a former version of the app may have stored: no slice can be relied on. */
 export type StoredRecord = Record<string, Record<string, unknown> | null | undefined>
 
-export const PERSISTED_STATE_VERSION = 4
+export const PERSISTED_STATE_VERSION = 5
 
 const withCustomer = (record: StoredRecord, change: Record<string, unknown>): StoredRecord => ({
   ...record,
@@ -27,5 +27,11 @@ export const migrations = {
   },
   4: function migrateVersionFour(record: StoredRecord) {
     return { ...record, onboardingTutorial: { onboardingTutorialHasBeenShown: false } }
+  },
+  5: function migrateVersionFive(record: StoredRecord) {
+    const { customerId, customerEmail, vipBarcode } = record.customer ?? {}
+    const hasCard = Boolean((vipBarcode as { content?: string } | null | undefined)?.content)
+    // In doubt a member: the check at the start finds out, and a member's basket is not to be replaced by a guest's.
+    return withCustomer(record, { isMember: Boolean(customerId) && (hasCard || !customerEmail) })
   },
 }

@@ -71,7 +71,7 @@ test.each<[string, StoredRecord, object]>([
       account: { selectedComponent: 'myVip' },
     },
     {
-      customer: { customerId: '7', barcode, vipBarcode: barcode, customerWalletPass: null },
+      customer: { customerId: '7', barcode, vipBarcode: barcode, customerWalletPass: null, isMember: true },
       account: { selectedComponent: 'settings' },
       onboardingTutorial: { onboardingTutorialHasBeenShown: false },
     },
@@ -97,11 +97,11 @@ test.each<[string, StoredRecord, object]>([
     'of version 4, with a field from elsewhere',
     {
       ...version(4),
-      customer: { customerEmail: 'a@b.uk', other: 1 },
+      customer: { customerId: 'guest', customerEmail: 'a@b.uk', other: 1 },
       onboardingTutorial: { onboardingTutorialHasBeenShown: true },
     },
     {
-      customer: { customerEmail: 'a@b.uk', other: 1 },
+      customer: { customerEmail: 'a@b.uk', other: 1, isMember: false },
       onboardingTutorial: { onboardingTutorialHasBeenShown: true },
     },
   ],

@@ -1,6 +1,6 @@
 import { createSlice, isFulfilled, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
-import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
+import { customerReplaced, logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
 
 /** The club card's barcode: a PNG picture in Base64. */
@@ -13,6 +13,8 @@ export type CustomerState = {
   customerRecentLocationSearch: string | null
   customerRecentlyAddedPet: string | null
   customerWalletPass: string | null
+  /** The record is that of a customer who has signed in; else it is a guest's. */
+  isMember: boolean
   vipBarcode: VipBarcode | null
 }
 
@@ -23,6 +25,7 @@ export const customerSliceInitialState: CustomerState = {
   customerRecentLocationSearch: null,
   customerRecentlyAddedPet: null,
   customerWalletPass: null,
+  isMember: false,
   vipBarcode: null,
 }
 
@@ -46,9 +49,9 @@ export const customerSlice = createSlice({
   reducers: {
     setCustomerId: (state, { payload }: PayloadAction<string | null | undefined>) => {
       const customerId = payload ?? null
-      // The card is the former customer's.
+      // The card is the former customer's, and nobody has signed in as the new one yet.
       if (customerId !== state.customerId)
-        Object.assign(state, { vipBarcode: null, customerWalletPass: null })
+        Object.assign(state, { vipBarcode: null, customerWalletPass: null, isMember: false })
       state.customerId = customerId
     },
     setCustomerEmail: (state, { payload }: PayloadAction<string | null>) => {
@@ -77,6 +80,9 @@ export const customerSlice = createSlice({
         ...customerSliceInitialState,
         customerId: payload,
       }))
+      .addCase(setAuthResult, (state, { payload }) => {
+        if (payload) state.isMember = true
+      })
       .addMatcher(answerOf<VipBarcode>('getVipBarcode'), (state, action) => {
         if (isOfPresentCustomer(state, action)) state.vipBarcode = action.payload
       })

@@ -5,9 +5,10 @@ import type { ScrollViewInstance } from 'react-native'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { Skeleton } from '@/components/design-system'
 import { InfoPage } from '@/components/info-page/info-page'
-import { useIsCustomerExpected } from '@/features/customer/use-is-customer-expected'
+import { selectIsReturning } from '@/features/customer/who-is-here'
 import { addTexts } from '@/i18n/i18n'
 import { myPetsTexts } from '@/i18n/texts/my-pets'
+import { useAppSelector } from '@/store/hooks'
 
 import { MyPetsLandingSignedIn } from './my-pets-landing-signed-in'
 import { MyPetsLandingSignedOut } from './my-pets-landing-signed-out'
@@ -18,12 +19,12 @@ addTexts(myPetsTexts)
 /** The customer's pets and what there is for them; a guest is invited to tell of theirs. */
 export function MyPetsLanding() {
   const isSignedIn = useIsSignedIn()
-  const isExpected = useIsCustomerExpected()
+  const isReturning = useAppSelector(selectIsReturning)
   const scroller = useRef<ScrollViewInstance>(null)
   useScrollToTop(scroller)
   return (
     <InfoPage testID="my-pets-landing" ref={scroller}>
-      <Skeleton isLoading={isExpected} layout={registerBannerSkeleton}>
+      <Skeleton isLoading={isReturning} layout={registerBannerSkeleton}>
         {isSignedIn ? <MyPetsLandingSignedIn /> : <MyPetsLandingSignedOut />}
       </Skeleton>
     </InfoPage>

@@ -4,9 +4,10 @@ import type { ScrollViewInstance } from 'react-native'
 
 import { useIsInFront } from '@/components/use-is-in-front'
 import { useAuth } from '@/features/customer/use-auth'
-import { useIsCustomerExpected } from '@/features/customer/use-is-customer-expected'
+import { selectIsReturning } from '@/features/customer/who-is-here'
 import { useHomeContent } from '@/features/home/use-home-content'
 import { askToTrack } from '@/platform/tracking-permission'
+import { useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { useOpenOnboardingTutorial } from './use-open-onboarding-tutorial'
@@ -18,7 +19,7 @@ export const useHome = () => {
   const scrollRef = useRef<ScrollViewInstance>(null)
   useScrollToTop(scrollRef)
   const content = useHomeContent()
-  const isCustomerExpected = useIsCustomerExpected()
+  const isReturning = useAppSelector(selectIsReturning)
   const { handleVipBannerPress } = useVipBanner()
   useOpenOnboardingTutorial(hasInitialized && isFocused)
 
@@ -29,7 +30,7 @@ export const useHome = () => {
   return {
     ...content,
     isSignedIn,
-    isCustomer: isSignedIn || isCustomerExpected,
+    isCustomer: isSignedIn || isReturning,
     isFocused: useIsInFront(),
     scrollRef,
     handleVipBannerPress,

@@ -1,0 +1,17 @@
+import type { RootState } from '@/app/store'
+import { quietTime } from '@/platform/quiet-time'
+
+type PersistedState = RootState & { _persist?: { rehydrated: boolean } }
+
+/** A member who was here before is being signed in again at this moment: they are no guest, however long it takes. */
+export const selectIsReturning = ({ auth, customer }: RootState) =>
+  customer.isMember && !auth.authResult && !auth.hasInitialized
+
+const turn = 100
+
+/** Resolves once it is certain who acts, a guest or a signed-in member. Without the sign-in service it waits. */
+export const whenShopperIsKnown = async (getState: () => RootState) => {
+  const isUnknown = (state: PersistedState) =>
+    state._persist?.rehydrated === false || selectIsReturning(state)
+  while (isUnknown(getState())) await quietTime(turn)
+}
