@@ -51,6 +51,9 @@ export default defineRouter((app) => {
     drawn.set(name, picture)
     return sendPicture(reply, path, picture)
   })
+  app.get<{ Params: { name: string } }>('/cdn/Content/generic-media/:name', (request, reply) =>
+    reply.redirect(`/cdn/images/${request.params.name}`),
+  )
   // The network's resized copies of a picture: a drawing has no pixels to save.
   app.get<{ Params: { '*': string } }>('/cdn-cgi/image/:size/*', (request, reply) =>
     reply.redirect(`/${request.params['*']}`),

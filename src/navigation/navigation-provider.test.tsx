@@ -24,6 +24,7 @@ const names = [
   'ManagePetCarePlan',
   'SkipDeliveryInterventionScreen',
   'ForcedUpdate',
+  'PetPlan',
 ]
 
 type Membership = 'guest' | 'member' | 'non-member'
@@ -94,6 +95,12 @@ test('each screen is reported once, the first one to analytics only', async () =
   await app.open('ExploreScreen', { anything: 'new' })
   expect(viewed()).toEqual(['homepage', 'explore'])
   expect(jest.mocked(trackPageView).mock.calls).toEqual([['ExploreScreen']])
+})
+
+test('a section that still loads is reported by its first screen', async () => {
+  const app = await start('guest')
+  await app.open('PetPlan')
+  expect(jest.mocked(trackPageView).mock.calls).toEqual([['PetPlanHome']])
 })
 
 test('telemetry that fails holds neither the analytics nor the join sheet back', async () => {

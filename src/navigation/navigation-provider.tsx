@@ -38,11 +38,11 @@ export function NavigationProvider({
   onUnhandledAction,
   onReady = recordFirstScreen,
 }: NavigationProviderProps) {
-  const { navigationRef, routeNameRef, trackScreenChanges, handleVipTovenwickClubTermsSheet } =
+  const { navigationRef, routeNameRef, screenInFront, trackScreenChanges, handleVipTovenwickClubTermsSheet } =
     useHandleScreenChanges()
 
   const start = () => {
-    routeNameRef.current = navigationRef.getCurrentRoute()?.name
+    routeNameRef.current = screenInFront()
     onReady(navigationRef)
     handleVipTovenwickClubTermsSheet()
   }

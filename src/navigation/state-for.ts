@@ -43,6 +43,12 @@ export const focusedRoute = (state: State): Route | undefined => {
   }
 }
 
+/** Its name. A navigator is never in front itself, though its own screens may still be loading. */
+export const screenIn = (state: State) => {
+  const name = focusedRoute(state)?.name
+  return name && (firstScreenOf(name) ?? name)
+}
+
 /** Opens the screen of an outside link over what the running app shows. */
 export const openFromState = (state: State) => {
   const route = focusedRoute(state)

@@ -9,6 +9,7 @@ import { logErrorToAppInsights, trackPageView } from '@/telemetry/telemetry'
 
 import { isViewableWithoutVip } from './is-viewable-without-vip'
 import { RootStackRoutes, type DrawerParams } from './routes'
+import { screenIn } from './state-for'
 
 const joinSheet = 'accept-terms-sheet'
 
@@ -23,8 +24,13 @@ export const useHandleScreenChanges = () => {
   const { currentData: customer } = useGetCustomerQuery(!isSignedIn)
   const isMember = customer?.registeredServices?.isVip
 
+  const screenInFront = () => {
+    const state = navigationRef.getRootState() as ReturnType<typeof navigationRef.getRootState> | undefined
+    return state && screenIn(state)
+  }
+
   const handleVipTovenwickClubTermsSheet = () => {
-    const route = navigationRef.getCurrentRoute()?.name
+    const route = screenInFront()
     const mustJoin =
       isMember === false && route !== RootStackRoutes.ForcedUpdate && !isViewableWithoutVip(route, section)
     if (!mustJoin) {
@@ -43,7 +49,7 @@ export const useHandleScreenChanges = () => {
 
   const trackScreenChanges = async () => {
     const before = routeNameRef.current
-    const name = navigationRef.getCurrentRoute()?.name
+    const name = screenInFront()
     if (!name || !before || name === before) return
     routeNameRef.current = name
     // Telemetry that fails must not decide who has to join.
@@ -57,5 +63,5 @@ export const useHandleScreenChanges = () => {
   })
   useEffect(() => customerChanged(), [isMember, section])
 
-  return { trackScreenChanges, navigationRef, routeNameRef, handleVipTovenwickClubTermsSheet }
+  return { trackScreenChanges, navigationRef, routeNameRef, screenInFront, handleVipTovenwickClubTermsSheet }
 }

@@ -156,7 +156,7 @@ export interface BookingsNavigationCard {
   tag: string
   heading: string
   description: string
-  callToAction: CopyCallToAction
+  callToAction?: CopyCallToAction
 }
 
 export interface BookingsNavigationCopy {

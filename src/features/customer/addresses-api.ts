@@ -72,7 +72,7 @@ export const addressesApi = customerApi.injectEndpoints({
         },
       ),
       invalidatesTags: ['Customer'],
-      onQueryStarted: records('CUSTOMER_API_REMOVE_DELIVERY_ADDRESS', (request) => request),
+      onQueryStarted: records('CUSTOMER_API_REMOVE_DELIVERY_ADDRESS', ({ addressId }) => ({ addressId })),
     }),
     postPrimaryAddress: build.mutation<unknown, AddressOfCustomer>({
       query: ({ addressId }) => ({

@@ -66,7 +66,7 @@ export const clubApi = customerApi.injectEndpoints({
     /** The customer slice keeps the pass. */
     getVipWalletPass: build.query<{ pass: string }, { vipNumber: string }>({
       query: ({ vipNumber }) => `api/v1/${wallet}/${wallet}-wallet/${encodeURIComponent(vipNumber)}`,
-      onQueryStarted: records('CUSTOMER_API_GET_VIP_WALLETPASS', (request) => request),
+      onQueryStarted: records('CUSTOMER_API_GET_VIP_WALLETPASS'),
     }),
   }),
 })

@@ -27,12 +27,12 @@ export const customerApi = api.injectEndpoints({
         }
         return { data: success() }
       },
-      onQueryStarted: records('CUSTOMER_API_CREATE_CUSTOMER', ({ emailAddress }) => emailAddress),
+      onQueryStarted: records('CUSTOMER_API_CREATE_CUSTOMER'),
     }),
     getCustomer: build.query<Customer, string>({
       query: () => '/api/v1/customers/me',
       providesTags: ['Customer'],
-      onQueryStarted: records('CUSTOMER_API_GET_CUSTOMER', (customerId) => customerId),
+      onQueryStarted: records('CUSTOMER_API_GET_CUSTOMER'),
     }),
     deleteAccount: build.mutation<Success, void>({
       queryFn: asks({
@@ -53,7 +53,7 @@ export const customerApi = api.injectEndpoints({
         url: 'api/v1/customers/me/vip-account/barcode',
         params: stripUndefinedFromObject({ width, height }),
       }),
-      onQueryStarted: records('CUSTOMER_API_GET_VIP_BARCODE', (request) => request),
+      onQueryStarted: records('CUSTOMER_API_GET_VIP_BARCODE', ({ width, height }) => ({ width, height })),
     }),
     updateLastLoggedIn: build.mutation<Success, void>({
       queryFn: asks({

@@ -29,7 +29,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
       query: () => cardsPath,
       transformResponse: getPaymentCardsMapper,
       providesTags: ['PaymentCards'],
-      onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_CARDS', (customerId) => customerId),
+      onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_CARDS'),
     }),
     setPrimaryCard: build.mutation<Success, string>({
       queryFn: asks({

@@ -65,7 +65,7 @@ export const petsApi = customerApi.injectEndpoints({
         },
       ),
       invalidatesTags: countChanged,
-      onQueryStarted: records('CUSTOMER_API_REGISTER_PET'),
+      onQueryStarted: records('CUSTOMER_API_REGISTER_PET', ({ name: _, ...pet }) => pet),
     }),
     editPet: build.mutation<Success, OfPet & PetChanges>({
       queryFn: asks({

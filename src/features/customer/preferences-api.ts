@@ -14,7 +14,8 @@ export const preferencesApi = customerApi.injectEndpoints({
         status: 204,
         read: success,
       }),
-      invalidatesTags: (result) => (result ? ['Customer'] : []),
+      // What failed here may still have been stored.
+      invalidatesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_API_UPDATE_PREFERRED_PET_CARE_CENTRE_QUERY_STARTED'),
     }),
     updateCharity: build.mutation<Success, { charityId: string }>({
@@ -28,8 +29,8 @@ export const preferencesApi = customerApi.injectEndpoints({
         status: 204,
         read: success,
       }),
-      invalidatesTags: (result) => (result ? ['Customer', 'CharityLifelineBanner'] : []),
-      onQueryStarted: records('CUSTOMER_API_UPDATE_CHARITY_QUERY_STARTED'),
+      invalidatesTags: ['Customer', 'CharityLifelineBanner'],
+      onQueryStarted: records('CUSTOMER_API_UPDATE_CHARITY_QUERY_STARTED', (request) => request),
     }),
   }),
 })

@@ -44,6 +44,7 @@ export const temporaryPetApi = api.injectEndpoints({
           ? { error: failed }
           : { data: answers.flatMap(({ data }) => (data ? [data as CustomerPet] : [])) }
       },
+      onQueryStarted: records('TEMPORARY_PET_API_GET_TEMPORARY_PET_QUERY_STARTED', (ids) => ids),
     }),
   }),
 })

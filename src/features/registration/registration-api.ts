@@ -44,7 +44,7 @@ export const registrationApi = api.injectEndpoints({
         dispatch(setCustomerId(id))
         return { data: success() }
       },
-      onQueryStarted: records('AUTH_API_CREATE_ECOMM_CUSTOMER', ({ email }) => email),
+      onQueryStarted: records('AUTH_API_CREATE_ECOMM_CUSTOMER'),
     }),
     getRegistrationDetails: build.query<Pick<Customer, 'preferredPetCareCentreId'>, void>({
       query: () => 'api/v1/registrations/details',

@@ -23,6 +23,8 @@ test('results without a search term say which brand and category they show', () 
     'Nip-It, Dog toys',
   )
   expect(parseSearchPath('Dog food').title).toBe('Dog food')
+  expect(parseSearchPath('Flea + Worm').title).toBe('Flea + Worm')
+  expect(parseSearchPath('Semi-moist').title).toBe('Semi-moist')
   expect(parseSearchPath('search?filters=tidewell-Yes').title).toBe('')
 })
 

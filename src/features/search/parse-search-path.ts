@@ -42,19 +42,21 @@ const filtersIn = (path: string) => path.split('filters=')[1]?.split(/&(?:search
 export const parseSearchPath = (path: string) => {
   const [, listing] = path.split('listing/')
   const isListing = listing !== undefined
-  const name = decode((listing ?? path).split('?')[0]?.split('/').findLast(Boolean) ?? '')
+  const listed = decode(listing?.split('?')[0]?.split('/').findLast(Boolean) ?? '')
   const filters = filtersIn(path)
   const isSearch = path.includes('search?')
   const facets = filters
     ? readFilters(filters)
     : isSearch || !path
       ? {}
-      : { category: [isListing ? name : path] }
-  const shown = isSearch ? [...(facets['brands_attr'] ?? []), ...(facets['category'] ?? [])].join(', ') : name
+      : { category: [isListing ? listed : path] }
+  // Addresses write "dog-food"; a name stands as it is.
+  const shown = isListing
+    ? listed.replaceAll('-', ' ')
+    : [...(facets['brands_attr'] ?? []), ...(facets['category'] ?? [])].join(', ')
   return {
     isListing,
-    /** Addresses write "dog-food". */
-    title: (shown.charAt(0).toUpperCase() + shown.slice(1)).replaceAll('-', isSearch ? '-' : ' '),
+    title: shown.charAt(0).toUpperCase() + shown.slice(1),
     /** Every product, when the path names none. */
     term: (!isListing && isSearch && processPathToObject(path).searchTerm) || (path && '*'),
     facets: isListing ? {} : facets,

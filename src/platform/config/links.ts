@@ -15,10 +15,10 @@ export const LINK_TO_GROOMING_BOOKING = `${salons}login`
 export const PAYPAL_RETURN_URL = `${paymentReturn}/returnUrl`
 export const PAYPAL_CANCEL_URL = `${paymentReturn}/cancelUrl`
 
+const media = process.env.EXPO_PUBLIC_MEDIA_BASE_URL || config.CDN_BASE_URL
+
 /** The picture on every voucher. */
-export const VOUCHER_PLACEHOLDER_IMAGE_URI =
-  process.env.EXPO_PUBLIC_VOUCHER_IMAGE_URL ||
-  `${config.CDN_BASE_URL}images/tovenwick-club-card-with-paw-1.png`
+export const VOUCHER_PLACEHOLDER_IMAGE_URI = `${media}Content/generic-media/tovenwick-club-card-with-paw-1.png`
 
 /** The web shop's name, as customers know it. */
 export const WEB_SHOP = 'tovenwick.com'

@@ -49,7 +49,7 @@ export const Offer = ({
           />
         ) : null}
       </View>
-      <Text variant="legal" numberOfLines={1} maxFontSizeMultiplier={1.1}>
+      <Text variant="legal" maxFontSizeMultiplier={1.1}>
         {validity}
       </Text>
     </View>

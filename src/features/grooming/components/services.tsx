@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, ScrollView, useWindowDimensions } from 'react-native'
 
-import { Button, ProgressCarousel, RemoteSvg, spacing } from '@/components/design-system'
+import { Button, colours, ProgressCarousel, RemoteSvg, spacing } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -25,7 +25,7 @@ export function Services() {
     SheetManager.show('dog-services-more-info').catch(logErrorToAppInsights)
   }
   return (
-    <Band noPadding>
+    <Band noPadding colour={colours.flavours['off-white'].value}>
       <Image
         source={{ uri: groomingPicture('grooming-doodle-illustration.png') }}
         accessibilityLabel={t('Grooming.Landing.Services.imageAccessibilityLabel')}

@@ -4,7 +4,9 @@ import type { AppDispatch } from '@/app/store'
 import { petsApi } from '@/features/customer/pets-api'
 import { dateOfBirthOf } from '@/features/my-pets/new-pet-record'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { isCatOrDogTypeId } from '@/features/my-pets/pet-types'
 import { gramsOf } from '@/features/my-pets/pet-weight'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 const {
   deletePetImage,
@@ -30,7 +32,7 @@ export const savePet =
     const results: { error?: unknown }[] = []
 
     const grams = gramsOf(values.weight)
-    if (grams > 0 && grams !== pet.weight?.grams) {
+    if (isCatOrDogTypeId(pet.typeId) && grams > 0 && grams !== pet.weight?.grams) {
       const weighing = await dispatch(updatePetWeight.initiate({ globalPetId, grams }, untracked))
       if (isFetchBaseQueryError(weighing.error) && weighing.error.status === 422) return 'planNotSuitable'
       results.push(weighing)
@@ -67,5 +69,8 @@ export const savePet =
     else if (!edited.error && isPhotoRemoved)
       results.push(await dispatch(deletePetImage.initiate(globalPetId, untracked)))
 
-    return results.some(({ error }) => error) ? 'failed' : 'saved'
+    const failed = results.filter(({ error }) => error)
+    for (const { error } of failed)
+      logErrorToAppInsights(new Error('Edit pet failed'), isFetchBaseQueryError(error) && error.status)
+    return failed.length ? 'failed' : 'saved'
   }

@@ -22,6 +22,8 @@ export const useBillingAddressSelector = ({ billingAddressId, startsWithPrimary 
   const [pressed, setPressed] = useState<{ id: string; besides: string | undefined }>()
   const addresses = chosenFirst(customer?.billingAddresses ?? [], billingAddressId)
   const isEmpty = !isLoading && !addresses.length
+  // A first address that arrives later leaves the form in front.
+  if (customer && isEmpty && pressedTab !== 'new') selectTab('new')
 
   // Another payment card brings its own address, whatever was pressed before.
   const addressOfCard = addresses.find(({ id }) => id === billingAddressId)

@@ -40,7 +40,10 @@ export const useDeliveryAddressSelector = ({
   const given = addresses.find(({ id }) => id === firstId)
   const primary = given || !startsWithPrimary ? undefined : addresses.find(({ isPrimary }) => isPrimary)
 
-  const tabByItself = startsNew || (customer && !addresses.length) ? 'new' : 'saved'
+  // A first address that arrives later leaves the form in front.
+  const [startedEmpty, setStartedEmpty] = useState<boolean>()
+  if (customer && startedEmpty === undefined) setStartedEmpty(!addresses.length)
+  const tabByItself = startsNew || startedEmpty ? 'new' : 'saved'
   const tellTab = useEffectEvent(() => {
     if (!pressedTab) onTabPress(tabByItself)
   })

@@ -4,12 +4,13 @@ type BookingCardProps = {
   tag: string
   heading: string
   description: string
-  buttonLabel: string
-  buttonOnPress: () => void
+  /** Without its label the card only informs. */
+  button?: string | undefined
+  onPress: () => void
 }
 
 /** Something to book, with the way there. */
-export const BookingCard = ({ tag, heading, description, buttonLabel, buttonOnPress }: BookingCardProps) => (
+export const BookingCard = ({ tag, heading, description, button, onPress }: BookingCardProps) => (
   <View
     minHeight={332}
     borderRadius={8}
@@ -25,11 +26,13 @@ export const BookingCard = ({ tag, heading, description, buttonLabel, buttonOnPr
       </Text>
       <Text>{description}</Text>
     </Stack>
-    <Button
-      label={buttonLabel}
-      onPress={buttonOnPress}
-      fullWidth={false}
-      style={{ alignSelf: 'flex-start', marginTop: 8 }}
-    />
+    {button ? (
+      <Button
+        label={button}
+        onPress={onPress}
+        fullWidth={false}
+        style={{ alignSelf: 'flex-start', marginTop: 8 }}
+      />
+    ) : null}
   </View>
 )

@@ -38,8 +38,8 @@ function BookingsContent() {
         tag={tag}
         heading={heading}
         description={description}
-        buttonLabel={callToAction.title}
-        buttonOnPress={() => handleButtonPress(callToAction.destination)}
+        button={callToAction?.title}
+        onPress={() => handleButtonPress(callToAction?.destination)}
       />
     </Boundary>
   )

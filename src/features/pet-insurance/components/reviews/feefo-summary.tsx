@@ -46,7 +46,12 @@ const feefoSummarySkeleton: SkeletonBox[] = [
 export function FeefoSummary() {
   const { t } = useTranslation()
   const { isLoading, rating, maxRating, reviewsCount, reviewUrl } = useFeefoSummary()
-  if (!isLoading && !rating) return null
+  if (!isLoading && !rating)
+    return (
+      <Band testID="feefo-summary">
+        <Text>{t('PetPlan.FeefoSummary.noDataCopy')}</Text>
+      </Band>
+    )
   const picture = (file: string) => `${config.CDN_BASE_URL}images/${file}`
   return (
     <Band testID="feefo-summary">

@@ -48,6 +48,7 @@ export function CharityCombobox({ form, name, label, options, noResultsText }: C
           },
         }))}
         error={fieldState.error?.message}
+        onFocus={() => form.clearErrors(name)}
         onBlur={field.onBlur}
         onChangeText={(typed) => change({ name: typed })}
       />

@@ -12,22 +12,27 @@ export function Instore({ details }: { details: VoucherDetails }) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const { content, source } = details.discountBarcodeDetails ?? {}
-  if (!content) return null
   return (
     <View centerH style={{ gap: 16 }}>
-      <Text variant="subheading" bold textAlign="center">
-        {t('Voucher.instore.step1')}
-      </Text>
-      <Image
-        source={{ uri: `data:image/png;base64,${content}` }}
-        resizeMode="cover"
-        accessibilityLabel={source}
-        testID="instore-voucher-barcode"
-        style={{ width: Math.min(0.95 * width, widestCode), height: 112 }}
-      />
-      <Text variant="legal" light>
-        {source}
-      </Text>
+      {content || source ? (
+        <>
+          <Text variant="subheading" bold textAlign="center">
+            {t('Voucher.instore.step1')}
+          </Text>
+          {content ? (
+            <Image
+              source={{ uri: `data:image/png;base64,${content}` }}
+              resizeMode="cover"
+              accessibilityLabel={source}
+              testID="instore-voucher-barcode"
+              style={{ width: Math.min(0.95 * width, widestCode), height: 112 }}
+            />
+          ) : null}
+          <Text variant="legal" light>
+            {source}
+          </Text>
+        </>
+      ) : null}
       <Text variant="subheading" bold textAlign="center">
         {t('Voucher.instore.step2')}
       </Text>
