@@ -8,6 +8,14 @@ export type Send = (request: string | FetchArgs) => Answer | PromiseLike<Answer>
 export type Outcome<Data> =
   { data: Data; error?: undefined } | { error: FetchBaseQueryError; data?: undefined }
 
+/** What runs when an endpoint is asked: the `queryFn` of the request library. */
+export type Ask<Argument, Data> = (
+  argument: Argument,
+  api: Pick<BaseQueryApi, 'dispatch' | 'getState'>,
+  options: unknown,
+  send: Send,
+) => Promise<Outcome<Data>>
+
 export type Success = { isSuccess: true }
 export const success = (): Success => ({ isSuccess: true })
 
@@ -54,6 +62,10 @@ type Endpoint<Argument, Data, Id> = {
   read: (body: unknown, answer: Answer) => Data | undefined
 }
 
+/** What was to be removed and isn't there is gone: a browser may have sent the request twice by itself. */
+const isGone = (request: string | FetchArgs, { error }: Answer) =>
+  error?.status === 404 && typeof request === 'object' && request.method === 'DELETE'
+
 /** An endpoint as data: `queryFn: asks({ … })`. */
 export const asks =
   <Argument, Data, Id>({ needs, request, status, read }: Endpoint<Argument, Data, Id>) =>
@@ -66,9 +78,12 @@ export const asks =
     const state = getState() as RootState
     const id = needs?.select(state)
     if (needs && !id) return needs.refusal
-    const answer = await send(request(argument, id as Id, state))
-    if (answer.error) return { error: answer.error }
+    const sent = request(argument, id as Id, state)
+    const answer = await send(sent)
+    const isRemoved = isGone(sent, answer)
+    if (answer.error && !isRemoved) return { error: answer.error }
     const actual = answer.meta?.response?.status ?? 0
-    const data = status === undefined || status === actual ? read(answer.data, answer) : undefined
+    const isExpected = isRemoved || status === undefined || status === actual
+    const data = isExpected ? read(answer.data, answer) : undefined
     return data === undefined ? { error: { status: actual, data: answer.data } } : { data }
   }

@@ -1,24 +1,79 @@
-import type { BaseQueryApi, FetchArgs } from '@reduxjs/toolkit/query'
+import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import type { RootState } from '@/app/store'
 
-import { isAnswerLost, success, type Outcome, type Send } from './answers'
+import { isAnswerLost, localFailure, success, type Ask, type Outcome, type Success } from './answers'
 
-type Endpoint<Argument, Data> = (
-  argument: Argument,
-  api: Pick<BaseQueryApi, 'getState'>,
-  options: unknown,
-  send: Send,
-) => Promise<Outcome<Data>>
+/** How a change is proved whose answer says nothing. */
+export type Proof<Argument, Data, Truth> = {
+  /** Reads where the change can be seen. */
+  truth: Ask<Argument, Truth>
+  /** What the endpoint gives, if the change is seen there. */
+  find: (now: Truth, argument: Argument, before: Truth) => Data | undefined
+  /**
+   * Only for a change that adds something: what tells one such addition from another. The truth is then read before the
+   * change, too, since a like thing that was there already proves nothing.
+   */
+  adds?: (argument: Argument) => unknown
+}
 
-type Listed<Argument, Data, Entry> = {
-  /** Where the things are listed that the endpoint adds or removes. */
-  list: (state: RootState) => string | FetchArgs
-  entries: (body: unknown) => Entry[]
-  /** What tells the thing in that list. */
-  describe: (argument: Argument) => Partial<Entry>
-  /** What the endpoint gives when the list holds this, or no such thing. Nothing when the change wasn't made. */
-  read: (entry: Entry | undefined) => Data | undefined
+const unknownOutcome = 'Nobody knows yet whether it was done'
+
+/** Neither done nor refused: the change may have been made, or still be. Trying again never makes it twice. */
+export const isOutcomeUnknown = (error: unknown) =>
+  (error as { error?: unknown } | undefined)?.error === unknownOutcome
+
+const unknown = (data: unknown) =>
+  ({ error: { status: 'CUSTOM_ERROR', error: unknownOutcome, data } satisfies FetchBaseQueryError }) as const
+
+/** After any other lost answer the server may still be at work. */
+const isServerThrough = ({ status }: FetchBaseQueryError) => status === 500 || status === 503
+
+const customerOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as RootState).customer.customerId
+
+/**
+ * An endpoint that changes something once, though its answer gets lost and the customer tries again. It ends as done,
+ * as refused, or as unknown (`isOutcomeUnknown`).
+ */
+export const proved = <Argument, Data, Truth>(
+  change: Ask<Argument, Data>,
+  { truth, find, adds }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
+): Ask<Argument, Data> => {
+  /** The truth from before each addition that may still arrive. */
+  const open = new Map<string, Truth>()
+
+  return async (argument, api, options, send) => {
+    const read = () => truth(argument, api, options, send)
+
+    const settle = async (error: FetchBaseQueryError, before?: Truth): Promise<Outcome<Data>> => {
+      const now = await read()
+      const data = now.error ? undefined : find(now.data, argument, before ?? now.data)
+      if (data !== undefined) return { data }
+      return isAnswerLost(error) && (now.error || !isServerThrough(error)) ? unknown(error) : { error }
+    }
+
+    if (!adds) {
+      const { data, error } = await change(argument, api, options, send)
+      // Also after a refusal: what is asked for may have been done before, or in another tab.
+      return error ? settle(error) : { data: data as Data }
+    }
+
+    const customerId = customerOf(api)
+    const key = JSON.stringify([customerId, adds(argument)])
+    const former = open.get(key)
+    const before = await read()
+    if (before.error) return former === undefined ? { error: before.error } : unknown(before.error)
+    if (customerOf(api) !== customerId) return localFailure('The customer has left')
+    const arrived = former === undefined ? undefined : find(before.data, argument, former)
+    open.delete(key)
+    if (arrived !== undefined) return { data: arrived }
+
+    const result = await change(argument, api, options, send)
+    if (!result.error || !isAnswerLost(result.error)) return result
+    const settled = await settle(result.error, before.data)
+    if (isOutcomeUnknown(settled.error)) open.set(key, before.data)
+    return settled
+  }
 }
 
 /** The server may write a postcode or a date its own way. */
@@ -27,41 +82,32 @@ const plain = (value: unknown) =>
     .replaceAll(/[^\p{L}\p{N}]/gu, '')
     .toLowerCase()
 
-/**
- * An endpoint that changes a list, once, though its answer gets lost and the customer tries again: the list itself
- * tells whether the change was made.
- */
-export const confirmedByList = <Argument, Data, Entry extends object>(
-  change: Endpoint<Argument, Data>,
-  { list, entries, describe, read }: Listed<Argument, Data, Entry>,
-): Endpoint<Argument, Data> => {
-  /** Changes that were once sent and never answered. */
-  const unclear = new Set<string>()
-
-  return async (argument, api, options, send) => {
-    const description = Object.entries(describe(argument))
-    const key = JSON.stringify(description)
-
-    /** Nothing when the list can be read and the change wasn't made. */
-    const findChange = async (): Promise<Outcome<Data> | undefined> => {
-      const answer = await send(list(api.getState() as RootState))
-      if (answer.error) return { error: answer.error }
-      const entry = entries(answer.data).findLast((listed) =>
+/** Proves an addition to a list by the entry that is like it and wasn't there before. */
+export const newEntry = <Argument, Data, Entry extends object>(entry: {
+  list: Ask<NoInfer<Argument>, Entry[]>
+  id: keyof Entry
+  like: (argument: Argument) => Partial<Entry>
+  read: (entry: Entry) => Data
+}): Proof<Argument, Data, Entry[]> => ({
+  truth: entry.list,
+  adds: entry.like,
+  find: (now, argument, before) => {
+    const known = new Set(before.map((listed) => listed[entry.id]))
+    const description = Object.entries(entry.like(argument))
+    const added = now.findLast(
+      (listed) =>
+        !known.has(listed[entry.id]) &&
         description.every(([name, value]) => plain(listed[name as keyof Entry]) === plain(value)),
-      )
-      const data = read(entry)
-      return data && { data }
-    }
+    )
+    return added && entry.read(added)
+  },
+})
 
-    const former = unclear.has(key) ? await findChange() : undefined
-    if (former) return former
-    const result = await change(argument, api, options, send)
-    if (!result.error || !isAnswerLost(result.error)) return result
-    unclear.add(key)
-    const found = await findChange()
-    return found?.data ? found : result
-  }
-}
-
-/** For `read` of a removal. */
-export const successIfGone = (entry: unknown) => (entry ? undefined : success())
+/** Proves a removal from a list. */
+export const noEntry = <Argument, Entry extends object>(
+  list: Ask<NoInfer<Argument>, Entry[]>,
+  isIt: (entry: Entry, argument: Argument) => boolean,
+): Proof<Argument, Success, Entry[]> => ({
+  truth: list,
+  find: (now, argument) => (now.some((entry) => isIt(entry, argument)) ? undefined : success()),
+})

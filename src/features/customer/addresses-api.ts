@@ -1,7 +1,7 @@
 import { asks, success, type Success } from '@/api/answers'
 import type { Customer, CustomerAddress } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { confirmedByList, successIfGone } from '@/api/lost-answers'
+import { newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
 import { signedInCustomer } from './request-area'
@@ -9,25 +9,23 @@ import { signedInCustomer } from './request-area'
 type AddressBody = Partial<Omit<CustomerAddress, 'id'>> & { isReusable?: boolean }
 type AddressOfCustomer = { addressId: string; customerId: string }
 
-const inList = (list: 'deliveryAddresses' | 'billingAddresses') => ({
-  list: () => 'api/v1/customers/me',
-  entries: (customer: unknown) => (customer as Customer)[list],
-})
+const listed = (list: 'deliveryAddresses' | 'billingAddresses') =>
+  asks({
+    request: () => 'api/v1/customers/me',
+    read: (customer) => (customer as Partial<Customer>)[list] ?? [],
+  })
 
-const addedTo = (list: Parameters<typeof inList>[0]) => ({
-  ...inList(list),
-  describe: ({ firstName, lastName, phoneNumber, line1, line2, city, postcode, isPrimary }: AddressBody) => ({
-    ...{ firstName, lastName, phoneNumber, line1, line2, city, postcode },
-    ...(isPrimary && { isPrimary }),
-  }),
-})
+const likeAddress = (address: AddressBody) => {
+  const { firstName, lastName, phoneNumber, line1, line2, city, postcode, isPrimary } = address
+  return { firstName, lastName, phoneNumber, line1, line2, city, postcode, ...(isPrimary && { isPrimary }) }
+}
 
-const withId = (address: CustomerAddress | undefined) => address && { ...success(), id: address.id }
+const withId = ({ id }: CustomerAddress) => ({ ...success(), id })
 
 export const addressesApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     addDeliveryAddress: build.mutation<Success & { id: string }, AddressBody>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           needs: signedInCustomer,
           request: (body: AddressBody) => ({
@@ -38,7 +36,7 @@ export const addressesApi = customerApi.injectEndpoints({
           status: 200,
           read: (saved) => withId(saved as CustomerAddress),
         }),
-        { ...addedTo('deliveryAddresses'), read: withId },
+        newEntry({ list: listed('deliveryAddresses'), id: 'id', like: likeAddress, read: withId }),
       ),
       invalidatesTags: ['Customer'],
     }),
@@ -57,7 +55,7 @@ export const addressesApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED'),
     }),
     removeDeliveryAddress: build.mutation<unknown, AddressOfCustomer>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           request: ({ addressId }: AddressOfCustomer) => ({
             url: `/api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
@@ -65,11 +63,7 @@ export const addressesApi = customerApi.injectEndpoints({
           }),
           read: success,
         }),
-        {
-          ...inList('deliveryAddresses'),
-          describe: ({ addressId }) => ({ id: addressId }),
-          read: successIfGone,
-        },
+        noEntry(listed('deliveryAddresses'), ({ id }, { addressId }) => id === addressId),
       ),
       invalidatesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_API_REMOVE_DELIVERY_ADDRESS', ({ addressId }) => ({ addressId })),
@@ -94,7 +88,7 @@ export const addressesApi = customerApi.injectEndpoints({
       },
     }),
     addBillingAddress: build.mutation<CustomerAddress, AddressBody>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           needs: signedInCustomer,
           request: (body: AddressBody) => ({
@@ -104,7 +98,12 @@ export const addressesApi = customerApi.injectEndpoints({
           }),
           read: (saved) => (saved as CustomerAddress | null) ?? undefined,
         }),
-        { ...addedTo('billingAddresses'), read: (address) => address },
+        newEntry({
+          list: listed('billingAddresses'),
+          id: 'id',
+          like: likeAddress,
+          read: (address) => address,
+        }),
       ),
       invalidatesTags: ['PaymentCards', 'Customer'],
       onQueryStarted: records('CUSTOMER_API_SAVE_BILLING_ADDRESS'),

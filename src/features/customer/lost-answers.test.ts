@@ -1,5 +1,7 @@
 /** @jest-environment node */
+import type { PlanItemUpdate } from '@/api/contract/subscriptions'
 import { answerWith, type Reply } from '@/api/fake-server'
+import { isOutcomeUnknown } from '@/api/lost-answers'
 import { setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 
@@ -7,6 +9,7 @@ import { addressesApi } from './addresses-api'
 import { setCustomerId } from './customer-slice'
 import { paymentCardsApi } from './payment-cards-api'
 import { petsApi } from './pets-api'
+import { subscriptionsApi } from './subscriptions-api'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -15,6 +18,7 @@ const lines = { line1: '1 High Street', line2: '', city: 'York', postcode: 'yo1 
 const storedLines = { line1: '1 High Street', city: 'York', postcode: 'YO1 7HH', isPrimary: false }
 const card = { nameOnCard: 'Hannah', expiryDate: '1234', billingAddressId: 'home', isPrimary: false }
 const storedCard = { ...card, cardId: 'new', endOfCardNumber: '1111', expiryDate: '12/34' }
+const cardNumber = '4111111111111111'
 const pet = { name: 'Moss', typeId: 'dog', breedId: 'collie' }
 const petDetails = { dateOfBirth: '2020-01-01', neutered: 'Unknown', sex: 'Unknown', temperamentId: 'any' }
 
@@ -26,62 +30,155 @@ const storeOfCustomer = () => {
 }
 
 const lost: Reply = { status: 502, body: {} }
+const failed: Reply = { status: 500, body: {} }
+const refused: Reply = { status: 422, body: {} }
 
-test.each([
-  [
-    'delivery address',
+const additions = {
+  'delivery address': [
     ['PUT customers/me/delivery-addresses', 'GET customers/me'],
     () => addDeliveryAddress.initiate(lines),
-    (known: string[]) => ({ deliveryAddresses: known.map((id) => ({ ...storedLines, id })) }),
+    (ids: string[]) => ({ deliveryAddresses: ids.map((id) => ({ ...storedLines, id })) }),
     { id: 'new' },
   ],
-  [
-    'billing address',
+  'billing address': [
     ['PUT customers/me/billing-addresses', 'GET customers/me'],
     () => addBillingAddress.initiate(lines),
-    (known: string[]) => ({ billingAddresses: known.map((id) => ({ ...storedLines, id })) }),
+    (ids: string[]) => ({ billingAddresses: ids.map((id) => ({ ...storedLines, id })) }),
     { id: 'new' },
   ],
-  [
-    'card',
+  card: [
     ['POST customers/me/payment-cards', 'GET customers/me/payment-cards'],
-    () => paymentCardsApi.endpoints.postPaymentCard.initiate({ ...card, cardNumber: '4111111111111111' }),
-    (known: string[]) => known.map((cardId) => ({ ...storedCard, cardId })),
+    () => paymentCardsApi.endpoints.postPaymentCard.initiate({ ...card, cardNumber }),
+    (ids: string[]) => ids.map((cardId) => ({ ...storedCard, cardId })),
     { cardId: 'new' },
   ],
-  [
-    'pet',
+  'plan’s card': [
+    ['POST customers/me/payment-cards', 'GET subscription/plan/details'],
+    () => paymentCardsApi.endpoints.postPaymentCard.initiate({ ...card, cardNumber, subscriptionId: 'plan' }),
+    (ids: string[]) => ({
+      paymentCardDetails: { ...storedCard, expiryDate: '12/2034', paymentCardId: ids.at(-1) },
+    }),
+    { cardId: 'new' },
+  ],
+  pet: [
     ['POST customers/me/pets', 'GET customers/me/pets'],
     () => petsApi.endpoints.registerPet.initiate({ ...pet, ...petDetails }),
-    (known: string[]) => ({ pets: known.map((globalPetId) => ({ ...pet, globalPetId })) }),
+    (ids: string[]) => ({ pets: ids.map((globalPetId) => ({ ...pet, globalPetId })) }),
     { globalPetId: 'new' },
   ],
-])('a %s whose answer gets lost is stored once', async (_, [add = '', read = ''], initiate, list, found) => {
-  const sent = answerWith({
-    [add]: [lost, { status: 500, body: {} }],
-    [read]: [lost, { body: list(['new']) }, { body: list([]) }, { body: list([]) }],
-  })
-  const { dispatch } = storeOfCustomer()
-  const attempt = async () => dispatch(initiate() as ReturnType<typeof addDeliveryAddress.initiate>)
-  const additions = () => sent.filter(({ line }) => line === add).length
+} as const
 
-  // The list can't be read either, so the next attempt looks there first.
-  expect((await attempt()).error).toMatchObject({ status: 502 })
-  expect((await attempt()).data).toMatchObject(found)
-  expect(additions()).toBe(1)
-  // What isn't there any more is sent again, and a failure stays one.
-  expect((await attempt()).error).toMatchObject({ status: 500 })
-  expect(additions()).toBe(2)
+describe.each(Object.entries(additions))('a %s', (_, [[add, read], initiate, list, found]) => {
+  const [before, after] = [{ body: list(['old']) }, { body: list(['old', 'new']) }]
+
+  test.each([
+    ['made, its answer lost', [lost], [before, after], ['done'], 1],
+    ['refused though there is one like it', [refused], [before], ['refused'], 1],
+    [
+      'failed though there is one like it',
+      [failed, failed],
+      [before, before, before, before],
+      ['refused', 'refused'],
+      2,
+    ],
+    ['lost, then found', [lost], [before, lost, after], ['unknown', 'done'], 1],
+    ['lost, arriving late', [lost], [before, before, after], ['unknown', 'done'], 1],
+    [
+      'lost, not to be read, then not there',
+      [lost, refused],
+      [before, lost, lost, before],
+      ['unknown', 'unknown', 'refused'],
+      2,
+    ],
+    ['found, then wanted once more', [lost, refused], [before, after, after], ['done', 'refused'], 2],
+    ['not to be proved', [], [lost], ['refused'], 0],
+  ])('%s', async (_name, changes, readings, outcomes, sentTimes) => {
+    const sent = answerWith({ [add]: [...changes], [read]: [...readings] })
+    const { dispatch } = storeOfCustomer()
+    for (const outcome of outcomes) {
+      const { data, error } = await dispatch(initiate() as ReturnType<typeof addDeliveryAddress.initiate>)
+      if (outcome === 'done') expect(data).toMatchObject(found)
+      else expect([data, isOutcomeUnknown(error)]).toEqual([undefined, outcome === 'unknown'])
+    }
+    expect(sent.filter(({ line }) => line === add)).toHaveLength(sentTimes)
+  })
 })
 
-test('a removal whose answer gets lost is a success when the thing is gone', async () => {
+test('a removal is done when the thing is gone, whoever says so', async () => {
   const path = 'customers/me/pets'
+  const there = { body: { pets: [{ globalPetId: 'moss' }] } }
   answerWith({
-    [`DELETE ${path}/moss`]: lost,
-    [`GET ${path}`]: [{ body: { pets: [{ globalPetId: 'moss' }] } }, { body: { pets: [] } }],
+    [`DELETE ${path}/moss`]: [lost, lost, { status: 404, body: {} }],
+    [`GET ${path}`]: [there, { body: { pets: [] } }],
   })
   const { dispatch } = storeOfCustomer()
   const remove = async () => dispatch(petsApi.endpoints.removePet.initiate('moss'))
-  expect((await remove()).error).toMatchObject({ status: 502 })
+  expect(isOutcomeUnknown((await remove()).error)).toBe(true)
   expect((await remove()).data).toEqual({ isSuccess: true })
+  expect((await remove()).data).toEqual({ isSuccess: true })
+})
+
+const line = { subscriptionItemId: 'food', quantity: 2, frequency: 4 }
+const plan = { active: true, deliveryMethod: 'HomeDelivery', paymentProvider: 'Card' }
+const wholeLine = { ...line, productName: 'Food', frequencyType: 'Weeks', standardPrice: '3.00' }
+const { endpoints } = subscriptionsApi
+const ofPlan = { subscriptionId: 'plan' }
+
+test.each([
+  [
+    'line',
+    'PATCH subscription/plan',
+    () => endpoints.updateSubscription.initiate({ ...ofPlan, items: [line as PlanItemUpdate] }),
+    { items: [{ ...wholeLine, quantity: 1 }] },
+    { items: [wholeLine] },
+  ],
+  [
+    'removed line',
+    'POST subscriptions/plan/remove-item',
+    () => endpoints.removeSubscriptionItem.initiate({ ...ofPlan, subscriptionItemId: 'food' }),
+    { items: [wholeLine] },
+    { items: [] },
+  ],
+  [
+    'cancellation',
+    'PATCH subscriptions/plan/deactivate',
+    () => endpoints.deactivateSubscription.initiate(ofPlan),
+    {},
+    { active: false },
+  ],
+  [
+    'delivery',
+    'PATCH subscription/plan/delivery-details',
+    () =>
+      endpoints.updateDeliveryDetails.initiate({
+        ...ofPlan,
+        deliveryMethod: 'ClickAndCollect',
+        locationId: 'york',
+        deliveryAddressId: 'york',
+      }),
+    {},
+    { deliveryMethod: 'ClickAndCollect', storeDetails: { locationId: 'york' } },
+  ],
+])('a plan’s %s counts as changed once the plan shows it', async (_, change, initiate, before, after) => {
+  const attempt = async (now: object) => {
+    answerWith({ [change]: lost, 'GET subscription/plan/details': { body: { ...plan, ...now } } })
+    const action = initiate() as ReturnType<typeof endpoints.deactivateSubscription.initiate>
+    return (await storeOfCustomer().dispatch(action)).error
+  }
+  expect(await attempt(before)).toBeDefined()
+  expect(await attempt(after)).toBeUndefined()
+})
+
+test.each([
+  ['counts once the plan shows it', 'Card', true],
+  ['can’t be told from the former one', 'PayPal', false],
+])('a plan’s PayPal account %s', async (_, former, isProved) => {
+  answerWith({
+    'POST subscription/plan/capture-billing-agreement': lost,
+    'GET subscription/plan/details': [former, 'PayPal'].map((paymentProvider) => ({
+      body: { ...plan, paymentProvider },
+    })),
+  })
+  const action = endpoints.captureSubscriptionBillingAgreement.initiate({ ...ofPlan, tokenId: 'token' })
+  expect((await storeOfCustomer().dispatch(action)).error === undefined).toBe(isProved)
 })

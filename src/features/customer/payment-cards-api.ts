@@ -1,17 +1,32 @@
-import { asks, success, type Success } from '@/api/answers'
+import { asks, success, type Ask, type Success } from '@/api/answers'
 import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { confirmedByList, successIfGone } from '@/api/lost-answers'
+import { newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
 import { signedInCustomer } from './request-area'
+import { readPlanNow } from './subscriptions-api'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 
 const cardsPath = 'api/v1/customers/me/payment-cards'
 const pathOf = (cardId: string) => `${cardsPath}/${encodeURIComponent(cardId)}`
 
-const inList = { list: () => cardsPath, entries: (cards: unknown) => cards as PaymentCard[] }
+type StoredCard = Pick<PaymentCard, 'cardId' | 'endOfCardNumber' | 'nameOnCard'>
+
+const readCards: Ask<unknown, StoredCard[]> = asks({
+  request: () => cardsPath,
+  read: (cards) => cards as PaymentCard[],
+})
+
+/** The card that pays a plan is kept with the plan, not among the others. */
+const readCardsFor: Ask<NewPaymentCard, StoredCard[]> = async ({ subscriptionId }, ...rest) => {
+  if (!subscriptionId) return readCards(undefined, ...rest)
+  const { data: plan, error } = await readPlanNow({ subscriptionId }, ...rest)
+  if (error) return { error }
+  const card = plan.paymentCardDetails
+  return { data: card ? [{ ...card, cardId: card.paymentCardId }] : [] }
+}
 
 const displayNames: Record<string, string> = { VisaDebit: 'Visa Debit', AmericanExpress: 'Amex' }
 
@@ -58,32 +73,33 @@ export const paymentCardsApi = customerApi.injectEndpoints({
       },
     }),
     deletePaymentCard: build.mutation<Success, string>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           needs: signedInCustomer,
           request: (cardId: string) => ({ url: pathOf(cardId), method: 'DELETE' }),
           status: 204,
           read: success,
         }),
-        { ...inList, describe: (cardId) => ({ cardId }), read: successIfGone },
+        noEntry(readCards, (card, cardId) => card.cardId === cardId),
       ),
       invalidatesTags: ['PaymentCards'],
       onQueryStarted: records('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED'),
     }),
     postPaymentCard: build.mutation<StoredPaymentCard, NewPaymentCard>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           needs: signedInCustomer,
           request: (body: NewPaymentCard) => ({ url: cardsPath, method: 'POST', body }),
           read: (stored) => (stored as StoredPaymentCard | null) ?? undefined,
         }),
         {
-          ...inList,
-          describe: ({ cardNumber, nameOnCard, expiryDate, billingAddressId }) => ({
-            ...{ nameOnCard, expiryDate, billingAddressId },
-            endOfCardNumber: cardNumber.slice(-4),
+          ...newEntry({
+            list: readCardsFor,
+            id: 'cardId',
+            like: ({ cardNumber, nameOnCard }) => ({ endOfCardNumber: cardNumber.slice(-4), nameOnCard }),
+            read: ({ cardId }) => ({ cardId }),
           }),
-          read: (card) => card && { cardId: card.cardId },
+          adds: ({ cardNumber, ddcSessionId: _, ...card }) => [cardNumber.slice(-4), card],
         },
       ),
       invalidatesTags: (_result, _error, { subscriptionId }) =>

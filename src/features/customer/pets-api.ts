@@ -1,7 +1,7 @@
 import { asks, createdId, needed, success, type Success } from '@/api/answers'
 import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { confirmedByList, successIfGone } from '@/api/lost-answers'
+import { newEntry, noEntry, proved } from '@/api/lost-answers'
 import type { RootState } from '@/app/store'
 import { pictureForm } from '@/platform/form-file'
 
@@ -23,7 +23,12 @@ const pathOf = (area: string, globalPetId: string, detail?: string) =>
 const petsIn = (body: unknown) =>
   ((body as { pets?: CustomerPet[] }).pets ?? []).map((pet) => ({ ...pet, name: pet.name ?? '' }))
 
-const inList = { list: (state: RootState) => `api/v1/${requestArea(state)}/pets`, entries: petsIn }
+const readPets = asks({
+  needs: placeOfCustomer,
+  request: (_: unknown, area) => `api/v1/${area}/pets`,
+  status: 200,
+  read: petsIn,
+})
 
 /** Pictures have a place of their own. */
 const imagePathOf = ({ auth }: RootState, globalPetId: string) =>
@@ -41,28 +46,24 @@ export const petsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the pets of different customers apart. */
     getPets: build.query<CustomerPet[], string>({
-      queryFn: asks({
-        needs: placeOfCustomer,
-        request: (_, area) => `api/v1/${area}/pets`,
-        status: 200,
-        read: petsIn,
-      }),
+      queryFn: readPets,
       providesTags: ['Pets'],
       onQueryStarted: records('CUSTOMER_API_GET_PETS'),
     }),
     registerPet: build.mutation<Success & { globalPetId?: string | undefined }, NewPet>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           needs: needed(requestArea, 'No global customer id was found'),
           request: (body: NewPet, area) => ({ url: `api/v1/${area}/pets`, method: 'POST', body }),
           status: 201,
           read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
         }),
-        {
-          ...inList,
-          describe: ({ name, typeId, breedId }) => ({ name, typeId, breedId }),
-          read: (pet) => pet && { ...success(), globalPetId: pet.globalPetId },
-        },
+        newEntry({
+          list: readPets,
+          id: 'globalPetId',
+          like: ({ name, typeId, breedId }) => ({ name, typeId, breedId }),
+          read: ({ globalPetId }) => ({ ...success(), globalPetId }),
+        }),
       ),
       invalidatesTags: countChanged,
       onQueryStarted: records('CUSTOMER_API_REGISTER_PET', ({ name: _, ...pet }) => pet),
@@ -81,14 +82,14 @@ export const petsApi = customerApi.injectEndpoints({
       invalidatesTags: changed,
     }),
     removePet: build.mutation<Success, string>({
-      queryFn: confirmedByList(
+      queryFn: proved(
         asks({
           needs: customer,
           request: (globalPetId: string) => ({ url: pathOf('customers/me', globalPetId), method: 'DELETE' }),
           status: 204,
           read: success,
         }),
-        { ...inList, describe: (globalPetId) => ({ globalPetId }), read: successIfGone },
+        noEntry(readPets, (pet, globalPetId) => pet.globalPetId === globalPetId),
       ),
       invalidatesTags: countChanged,
       onQueryStarted: records('CUSTOMER_DELETE_PET_API_QUERY_STARTED'),

@@ -1,3 +1,5 @@
+import type { FetchArgs } from '@reduxjs/toolkit/query'
+
 import { asks, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
@@ -9,6 +11,7 @@ import type {
 } from '@/api/contract/subscriptions'
 import { complete } from '@/api/guards'
 import { records } from '@/api/logger'
+import { proved } from '@/api/lost-answers'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 
 type OfPlan<More = object> = { subscriptionId: string } & More
@@ -29,6 +32,24 @@ const withWholeLines = <Plan extends Pick<Subscription, 'items'>>(plan: Plan): P
 
 const readPlan = (plan: Subscription): Subscription =>
   withWholeLines({ ...plan, subscriptionPlanId: plan.subscriptionPlanId ?? '' })
+
+/** A plan as the retailer holds it at this moment: it proves what was changed in it. */
+export const readPlanNow = asks({
+  request: ({ subscriptionId }: OfPlan) => onePath(subscriptionId, '/details'),
+  read: (plan) => readPlan(plan as Subscription),
+})
+
+const done = () => null
+
+/** A change of a plan counts as made once the plan shows it. */
+const provedByPlan = <Argument extends OfPlan>(
+  request: (argument: Argument) => FetchArgs,
+  isMade: (plan: Subscription, argument: Argument) => boolean,
+) =>
+  proved<Argument, null, Subscription>(asks({ request, read: done }), {
+    truth: readPlanNow,
+    find: (plan, argument) => (isMade(plan, argument) ? done() : undefined),
+  })
 
 export const subscriptionsApi = api.injectEndpoints({
   endpoints: (build) => ({
@@ -59,25 +80,43 @@ export const subscriptionsApi = api.injectEndpoints({
       providesTags: ['PetPlans'],
     }),
     updateSubscription: build.mutation<unknown, OfPlan<{ items: PlanItemUpdate[] }>>({
-      query: ({ subscriptionId, items }) => ({
-        url: onePath(subscriptionId),
-        method: 'PATCH',
-        body: { items },
-      }),
+      queryFn: provedByPlan<OfPlan<{ items: PlanItemUpdate[] }>>(
+        ({ subscriptionId, items }) => ({
+          url: onePath(subscriptionId),
+          method: 'PATCH',
+          body: { items },
+        }),
+        (plan, { items }) =>
+          items.every(({ subscriptionItemId, quantity, frequency }) =>
+            plan.items?.some(
+              (line) =>
+                line.subscriptionItemId === subscriptionItemId &&
+                line.quantity === quantity &&
+                line.frequency === frequency,
+            ),
+          ),
+      ),
       invalidatesTags: stale,
       onQueryStarted: records('UPDATE_SUBSCRIPTION_API_QUERY_STARTED'),
     }),
     removeSubscriptionItem: build.mutation<unknown, OfPlan<{ subscriptionItemId: string }>>({
-      query: ({ subscriptionId, subscriptionItemId }) => ({
-        url: manyPath(subscriptionId, '/remove-item'),
-        method: 'POST',
-        body: { subscriptionItemId },
-      }),
+      queryFn: provedByPlan<OfPlan<{ subscriptionItemId: string }>>(
+        ({ subscriptionId, subscriptionItemId }) => ({
+          url: manyPath(subscriptionId, '/remove-item'),
+          method: 'POST',
+          body: { subscriptionItemId },
+        }),
+        ({ items }, { subscriptionItemId }) =>
+          !items?.some((line) => line.subscriptionItemId === subscriptionItemId),
+      ),
       invalidatesTags: stale,
       onQueryStarted: records('REMOVE_SUBSCRIPTION_ITEM_API_QUERY_STARTED'),
     }),
     deactivateSubscription: build.mutation<unknown, OfPlan>({
-      query: ({ subscriptionId }) => ({ url: manyPath(subscriptionId, '/deactivate'), method: 'PATCH' }),
+      queryFn: provedByPlan(
+        ({ subscriptionId }) => ({ url: manyPath(subscriptionId, '/deactivate'), method: 'PATCH' }),
+        ({ active }) => !active,
+      ),
       invalidatesTags: stale,
       onQueryStarted: records('DEACTIVATE_SUBSCRIPTION_API_QUERY_STARTED'),
     }),
@@ -87,11 +126,18 @@ export const subscriptionsApi = api.injectEndpoints({
       onQueryStarted: records('SKIP_NEXT_ORDER_API_QUERY_STARTED'),
     }),
     updateDeliveryDetails: build.mutation<unknown, OfPlan<PlanDeliveryBody>>({
-      query: ({ subscriptionId, ...body }) => ({
-        url: onePath(subscriptionId, '/delivery-details'),
-        method: 'PATCH',
-        body,
-      }),
+      queryFn: provedByPlan<OfPlan<PlanDeliveryBody>>(
+        ({ subscriptionId, ...body }) => ({
+          url: onePath(subscriptionId, '/delivery-details'),
+          method: 'PATCH',
+          body,
+        }),
+        ({ deliveryMethod, deliveryAddress, storeDetails }, asked) =>
+          deliveryMethod === asked.deliveryMethod &&
+          (deliveryMethod === 'ClickAndCollect'
+            ? storeDetails?.locationId === asked.locationId
+            : deliveryAddress?.deliveryAddressId === asked.deliveryAddressId),
+      ),
       invalidatesTags: stale,
       onQueryStarted: records('UPDATE_SUBSCRIPTION_DELIVERY_DETAILS_API_QUERY_STARTED'),
     }),
@@ -105,11 +151,23 @@ export const subscriptionsApi = api.injectEndpoints({
     }),
     /** From now on the plan is paid by the PayPal account that was approved. */
     captureSubscriptionBillingAgreement: build.mutation<unknown, OfPlan<{ tokenId: string }>>({
-      query: ({ subscriptionId, tokenId }) => ({
-        url: onePath(subscriptionId, '/capture-billing-agreement'),
-        method: 'POST',
-        body: { tokenId },
-      }),
+      queryFn: proved(
+        asks({
+          request: ({ subscriptionId, tokenId }: OfPlan<{ tokenId: string }>) => ({
+            url: onePath(subscriptionId, '/capture-billing-agreement'),
+            method: 'POST',
+            body: { tokenId },
+          }),
+          read: done,
+        }),
+        {
+          truth: readPlanNow,
+          adds: ({ subscriptionId, tokenId }) => [subscriptionId, tokenId],
+          // Of a plan that was paid by PayPal before, nothing tells which account pays it now.
+          find: (now, _, before) =>
+            now.paymentProvider === 'PayPal' && before.paymentProvider !== 'PayPal' ? done() : undefined,
+        },
+      ),
       invalidatesTags: stale,
       onQueryStarted: records('SUBSCRIPTION_API_CREATE_SUBSCRIPTION_BILLING_AGREEMENT'),
     }),

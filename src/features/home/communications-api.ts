@@ -1,3 +1,4 @@
+import { asks, success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CustomerMessage } from '@/api/contract/communications'
 
@@ -32,7 +33,10 @@ export const communicationsApi = api.injectEndpoints({
       },
     }),
     deleteMessage: build.mutation<unknown, string>({
-      query: (customerMessageId) => ({ url: pathOf(customerMessageId), method: 'DELETE' }),
+      queryFn: asks({
+        request: (customerMessageId) => ({ url: pathOf(customerMessageId), method: 'DELETE' }),
+        read: success,
+      }),
       invalidatesTags: ['Messages'],
     }),
   }),
