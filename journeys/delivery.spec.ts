@@ -41,7 +41,9 @@ test('an order goes the way that the screen shows, however late an answer is', a
   await typeAddress(page, '3 Canal Wharf')
   await method(page, 'Click and Collect').click()
   await page.getByRole('searchbox').fill('SK9 3RN')
+  const search = page.waitForResponse(/pet-care-centres\/search/)
   await page.getByRole('searchbox').press('Enter')
+  const { petCareCentres } = (await (await search).json()) as { petCareCentres: { locationId: string }[] }
   const stores = page.getByTestId('store-card-container').getByRole('radio')
   await expect(stores).toHaveCount(3)
 
@@ -51,11 +53,9 @@ test('an order goes the way that the screen shows, however late an answer is', a
   await fillInPerson(page)
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
-  const saved = (await sandbox.requests('/selected-store')).map(({ body }) => body as { storeId: string })
-  expect(saved[0]?.storeId).not.toBe(saved.at(-1)?.storeId)
   expect(await heldDelivery(sandbox)).toMatchObject({
     deliveryMethod: 'ClickAndCollect',
-    storeId: saved.at(-1)?.storeId,
+    storeId: petCareCentres[1]?.locationId,
   })
 })
 

@@ -4,7 +4,9 @@ export const isOffWhileBusy = false
 const mark = (element: HTMLElement) => {
   const button = element.closest('button')
   button?.setAttribute('aria-disabled', 'true')
-  return () => button?.removeAttribute('aria-disabled')
+  return () => {
+    if (!button?.disabled) button?.removeAttribute('aria-disabled')
+  }
 }
 
 /** Says of the button around it that it takes no press for now. */

@@ -161,7 +161,8 @@ export function Button({
       }}
     >
       {variant === 'ghost' ? <PressMargin slop={textSlop} /> : null}
-      {loading ? <BusyMark /> : null}
+      {/* The mark is set anew when the button's own state takes it away. */}
+      {loading ? <BusyMark key={String(isOff)} /> : null}
       {loading ? (
         <ActivityIndicator
           testID="button-loading-icon"

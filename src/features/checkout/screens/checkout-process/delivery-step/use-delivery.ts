@@ -25,7 +25,7 @@ export const useDelivery = () => {
   const [choice, setChoice] = useState<CheckoutDeliveryMethod>()
   const [saveDeliveryMethod] = useSaveDeliveryMethodMutation()
   const method = useSaveLatest(saveDeliveryMethod, queueDeliverySave)
-  const sending = useSendDelivery()
+  const sending = useSendDelivery(method.whenSaved)
 
   const isEmpty = basket !== undefined && !lines.length
   const isCollectionKnown = available.availableForClickAndCollect !== undefined || isEmpty
@@ -59,7 +59,7 @@ export const useDelivery = () => {
       setChoice(chosen)
       void save(chosen)
     },
-    sending: { ...sending, isMethodSaved: method.state === 'saved' },
+    sending,
     products: lines.map(({ productId, quantity }) => ({ productId, quantity })),
     basketTotal: basket?.totalPrice ?? 0,
     containsSubscription: getBasketItemProperties(lines).containsSubscription,

@@ -8,14 +8,18 @@ import { useAppDispatch } from '@/store/hooks'
 /** What ends the step once the checkout has taken it. "faulty": the step itself says what is wrong. */
 export type SendingResult = (() => void) | 'refused' | 'faulty'
 
-/** Sends the finished step and then ends it, unless another checkout has begun in the meantime. */
-export const useSendDelivery = () => {
+/**
+ * Sends the finished step once the checkout holds the method that the screen shows, and then ends it, unless another
+ * checkout has begun in the meantime.
+ */
+export const useSendDelivery = (whenMethodSaved: () => Promise<boolean>) => {
   const { t } = useTranslation()
   const toast = useToast()
   const dispatch = useAppDispatch()
   const [sendDelivery, isSending] = useOneAtATime(async (send: () => Promise<SendingResult>) => {
     const checkoutId = dispatch(getCheckoutId())
-    const result = await send()
+    // A method that couldn't be saved has been told of, and is chosen again.
+    const result = (await whenMethodSaved()) ? await send() : 'faulty'
     if (result === 'refused')
       toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
     if (typeof result !== 'function' || dispatch(getCheckoutId()) !== checkoutId) return
@@ -25,7 +29,4 @@ export const useSendDelivery = () => {
   return { sendDelivery, isSending }
 }
 
-export type DeliverySending = ReturnType<typeof useSendDelivery> & {
-  /** The method that the screen shows is the one that the checkout holds. */
-  isMethodSaved: boolean
-}
+export type DeliverySending = ReturnType<typeof useSendDelivery>

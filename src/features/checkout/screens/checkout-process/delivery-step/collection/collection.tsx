@@ -37,7 +37,7 @@ export function Collection({ sending, ...order }: CollectionProps) {
               label={t('Delivery.continueToPayment')}
               testID="click-and-collect-continue-to-payment-cta"
               disabled={!collection.isButtonEnabled}
-              loading={isSending || !collection.isMethodSaved}
+              loading={isSending}
               onPress={collection.submitForm}
             />
           </Stack>

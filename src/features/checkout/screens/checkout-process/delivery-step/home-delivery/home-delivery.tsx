@@ -106,7 +106,7 @@ export function HomeDelivery({ onOptionsShow, choice, sending }: HomeDeliveryPro
               label={t('Delivery.continueToPayment')}
               testID="home-delivery-submit"
               disabled={!delivery.deliveryDateSelected || !delivery.isComplete}
-              loading={isSending || !delivery.isMethodSaved || delivery.isLoadingPromise}
+              loading={isSending || delivery.isLoadingPromise}
               onPress={delivery.handleFormSubmission}
             />
             <View alignItems="center">
