@@ -121,6 +121,33 @@ test('addresses are added, changed and removed', async ({ page, sandbox }) => {
   await expect(work).toBeHidden()
 })
 
+test('an address that was searched for but not picked isn’t saved', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'details')
+  await page.getByRole('button', { name: /^Edit address details for 18 Larkspur/ }).click()
+  await page.getByText('Search for another address').click()
+  const lookup = page.getByRole('combobox', { name: 'Search addresses' })
+  const save = button(page, 'Save')
+  await save.click()
+  await expect(page.getByText('Please enter a postcode')).toBeVisible()
+  await lookup.fill('sk9 3rn')
+  await expect(page.getByRole('option').first()).toBeVisible()
+  await save.click()
+  await expect(page.getByText('Please choose an address from the list.')).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
+
+  await page.getByText('Add address manually').click()
+  await expect(field(page, 'Address line 1')).toHaveValue('18 Larkspur Road')
+  await page.getByText('Search for another address').click()
+  await lookup.fill('sk9 3rn')
+  await page.getByRole('option').nth(1).click()
+  await save.click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok, continue' }).click()
+  await expect(alert(page, 'Your contact details have been updated')).toBeVisible()
+  const saved = await sandbox.requests('PATCH /api/v1/customers/me/delivery-addresses')
+  expect(saved.map(({ body }) => body)).toEqual([expect.objectContaining({ postcode: 'SK9 3RN' })])
+})
+
 test('payment cards are added, made the default and removed', async ({ page, sandbox }) => {
   await sandbox.signIn(page)
   await showSection(page, 'details')

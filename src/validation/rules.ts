@@ -39,7 +39,7 @@ export const confirmPasswordValidation = textRule(
 )
 
 const nameRule = (missing: string, invalid: string) =>
-  textRule(missing, [isAtLeast(2), missing], [matches(REGEX_NAME_VALIDATION), invalid])
+  textRule(missing, [isAtLeast(2), missing], [matches(REGEX_NAME_VALIDATION), invalid]).trim()
 
 export const firstNameValidation = nameRule(t('Validation.enterFirstName'), t('Validation.validFirstName'))
 export const lastNameValidation = nameRule(t('Validation.enterLastName'), t('Validation.validLastName'))
@@ -47,7 +47,7 @@ export const lastNameValidation = nameRule(t('Validation.enterLastName'), t('Val
 export const postcodeValidation = textRule(t('Validation.pleaseEnterAPostcode'), [
   matches(REGEX_UK_POSTCODE_VALIDATION),
   t('Validation.pleaseEnterAValidPostcode'),
-])
+]).trim()
 
 const vipNumberLength = t('CreateAccount.vipNumberNumericValidation')
 

@@ -28,7 +28,7 @@ export const createPersonalDetailsSchema = {
   mobileNumber: textRule(t('Validation.enterMobileNumber'), [
     matches(REGEX_MOBILE_NUMBER_VALIDATION),
     t('Validation.enterValidMobileNumber'),
-  ]),
+  ]).trim(),
   emailAddress: string().test('email', validEmail, (value) => value === undefined || isEmail(value)),
 }
 
@@ -39,9 +39,9 @@ export const createOrderFinderSchema = {
 
 export const addressSchema = {
   checkbox: boolean().default(false),
-  line1: textRule(enterFirstLine, [isNotEmpty, enterFirstLine]),
-  line2: string(),
-  city: textRule(enterTown, [isNotEmpty, enterTown]),
+  line1: textRule(enterFirstLine, [isNotEmpty, enterFirstLine]).trim(),
+  line2: string().trim(),
+  city: textRule(enterTown, [isNotEmpty, enterTown]).trim(),
   postcode: postcodeValidation,
 }
 

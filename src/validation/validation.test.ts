@@ -54,6 +54,8 @@ test.each<[keyof typeof rules, unknown, string | undefined]>([
   ['passwordValidation', `Ab1${'c'.repeat(62)}`, 'Please enter a valid password'],
   ['passwordValidation', 'abcdefghi1!', 'Please enter a valid password'],
   ['firstNameValidation', 'J', 'Please enter a first name.'],
+  ['firstNameValidation', ' J ', 'Please enter a first name.'],
+  ['firstNameValidation', ' Jo ', undefined],
   ['firstNameValidation', undefined, 'Please enter a first name.'],
   ['lastNameValidation', 'Sm1th', 'Please enter a valid last name'],
   ['postcodeValidation', null, 'Please enter a postcode'],

@@ -22,6 +22,7 @@ const everything: PetFormShape = {
   isAgeInYears: false,
   showsWeight: true,
   showsMicrochip: true,
+  showsRescue: true,
   isHealthPlan: true,
 }
 

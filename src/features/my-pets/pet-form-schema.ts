@@ -15,6 +15,7 @@ export type PetFormShape = {
   /** For a cat or a dog. */
   showsWeight: boolean
   showsMicrochip: boolean
+  showsRescue: boolean
   /** Asks for the last treatment, which only pets of eight weeks and more can have. */
   isHealthPlan: boolean
 }
@@ -120,10 +121,9 @@ export const treatmentFields = {
 export const getPetFormSchema = (shape: PetFormShape): ObjectShape => ({
   name,
   typeId,
-  rescue: boolean(),
   image: mixed<PickedPetImage>(),
-  // A chip that isn't asked for is handed back as it was.
-  microchipNumber: shape.showsMicrochip ? microchipNumber : string().nullable(),
+  ...(shape.showsRescue && { rescue: boolean() }),
+  ...(shape.showsMicrochip && { microchipNumber }),
   ...(shape.isBreedInputVisible && { breed }),
   ...(shape.isAgeInYears
     ? { approximatePetAge: ageInYears(shape.isHealthPlan) }

@@ -2,6 +2,7 @@ import { STORES_PHONE_NUMBER } from '@/platform/config/links'
 
 export const checkoutTexts = {
   AddressCombobox: {
+    chooseAnAddress: 'Please choose an address from the list.',
     enterAPostcode: 'Enter a postcode',
     failedToFindAddresses: 'Failed to find addresses. Please enter address manually.',
     invalidPostcode: 'Invalid postcode',

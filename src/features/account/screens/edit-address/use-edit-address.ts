@@ -1,6 +1,7 @@
 import type { CustomerAddress } from '@/api/contract/customers'
 import { dialogTexts } from '@/components/dialog/dialog-texts'
 import { useConfirm } from '@/components/dialog/use-confirm'
+import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSave } from '@/components/form-screen/use-save'
 import { useEditDeliveryAddressMutation } from '@/features/customer/addresses-api'
 import { useDeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
@@ -22,12 +23,14 @@ export const useEditAddress = (address: CustomerAddress) => {
     saved: t('Account.alerts.addAddressSuccess'),
     failed: t('Account.alerts.addAddressError'),
   })
-  const askAndSave = () =>
+  const askAndSave = async () => {
+    if (!(await checkedValues(form))) return
     confirm({
       id: 'edit-subscription-address',
       ...dialogTexts('Account.MyDetails.EditAddressDialog'),
       onConfirm: save,
     })
+  }
   // A plan that delivers there goes along with the change.
   return { t, form, isSaving, save: address.inUse ? askAndSave : save }
 }

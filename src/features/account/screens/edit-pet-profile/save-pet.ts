@@ -22,7 +22,7 @@ const untracked = { track: false } as const
 type Result = 'saved' | 'failed' | 'planNotSuitable'
 
 /**
- * Sends what was changed of a pet, one thing after the other. The weight goes first: a pet that its plan doesn't suit
+ * Sends what was changed of a pet, one thing after the other. What the form didn't ask for stays as it is. The weight goes first: a pet that its plan doesn't suit
  * any more is left as it was.
  */
 export const savePet =
@@ -38,19 +38,21 @@ export const savePet =
       results.push(weighing)
     }
 
-    const microchip = values.microchipNumber ?? ''
+    const microchip = values.microchipNumber ?? pet.microchip ?? ''
     if (microchip && microchip !== pet.microchip)
       results.push(await dispatch(updatePetMicrochip.initiate({ globalPetId, microchip }, untracked)))
     else if (pet.microchip && !microchip)
       results.push(await dispatch(deletePetMicrochip.initiate({ globalPetId }, untracked)))
 
+    const isSameKind = values.typeId === pet.typeId
+    const breedId = values.breed?.id ?? (isSameKind ? pet.breedId : undefined)
     const edited = await dispatch(
       editPet.initiate(
         {
           globalPetId,
-          breedId: values.breed?.id || null,
+          breedId: breedId || null,
           dateOfBirth: dateOfBirthOf(values),
-          microchip: microchip || null,
+          microchip: microchip || pet.microchip ? microchip : null,
           name: values.name,
           typeId: values.typeId,
         },
@@ -59,7 +61,7 @@ export const savePet =
     )
     results.push(edited)
 
-    const rescuedOrRehomed = values.rescue ?? false
+    const rescuedOrRehomed = values.rescue ?? pet.rescuedOrRehomed ?? false
     if (rescuedOrRehomed !== pet.rescuedOrRehomed)
       results.push(await dispatch(setPetIsRescue.initiate({ globalPetId, rescuedOrRehomed }, untracked)))
 

@@ -12,11 +12,15 @@ type Settings = {
 
 const fields = ['line1', 'line2', 'city', 'postcode'] as const
 
-/** Whether an address is looked up or typed. One that the form holds already is there to be edited. */
+/**
+ * Whether an address is looked up or typed. One that the form holds already is there to be edited. While one is
+ * looked up the form holds none, so that nothing can be saved that nobody picked.
+ */
 export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }: Settings) => {
-  const { control, setValue, getValues, resetField, formState } = useFormContext<AddressFormValues>()
+  const { control, setValue, getValues, resetField, clearErrors, formState } =
+    useFormContext<AddressFormValues>()
   const given = formState.defaultValues?.postcode ?? ''
-  const [isTyped, setIsTyped] = useState(given !== '' || Boolean(getValues('line1')))
+  const [isTyped, setIsTyped] = useState(Boolean(getValues('postcode') || getValues('line1')))
   const [known, setKnown] = useState(given)
   if (given !== known) {
     setKnown(given)
@@ -33,7 +37,11 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
   const handleViewSwitchTextPress = () => {
     onAddressReset?.()
     setIsTyped(!isTyped)
-    for (const field of fields) resetField(field)
+    for (const field of fields) {
+      if (isTyped) setValue(field, '', { shouldDirty: true })
+      else resetField(field)
+    }
+    if (isTyped) clearErrors(fields)
   }
 
   return {

@@ -28,7 +28,7 @@ export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeI
   const { field, fieldState } = useController({ control, name: 'typeId' })
   const isChosen = (type: PetType) => type.globalPetTypeId === field.value
   const choose = (type: PetType) => {
-    if (!isChosen(type)) choosePetType(type)
+    choosePetType(type)
     setShowsAll(false)
   }
   const showAll = () => {

@@ -3,7 +3,7 @@ import { useForm, useWatch, type Resolver } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import { useGetPetTypesQuery } from '@/features/customer/account-api'
-import { getPetFormSchema } from '@/features/my-pets/pet-form-schema'
+import { getPetFormSchema, type PetFormShape } from '@/features/my-pets/pet-form-schema'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { getPetType, petTypeIdOf, type CatOrDog } from '@/features/my-pets/pet-types'
 import { config } from '@/platform/config'
@@ -44,14 +44,30 @@ export const usePetForm = ({
 }: PetFormOptions) => {
   const { data: petTypes } = useGetPetTypesQuery()
   const [isAgeInYears, setIsAgeInYears] = useState(false)
-  // A pet that was saved without a breed isn't asked for one, until it becomes another kind of pet.
+  // A pet that was saved without a breed isn't asked for one, until its kind is pressed.
   const [asksForBreed, setAsksForBreed] = useState(
     !defaultValues?.typeId || Boolean(defaultValues.breed?.name),
   )
 
+  const petTypeOf = (typeId = '') =>
+    petTypes?.petTypes.find(({ globalPetTypeId }) => globalPetTypeId === typeId)
+  const shapeFor = (typeId?: string): PetFormShape => {
+    const isCatOrDog = getPetType(typeId) !== 'Unknown'
+    return {
+      isBreedInputVisible: asksForBreed && Boolean(petTypeOf(typeId)?.breeds.length),
+      isAgeInYears,
+      showsWeight: isCatOrDog && acceptsPetWeight,
+      showsMicrochip: isCatOrDog && !hideMicrochip && config.SHOW_EDIT_MICROCHIP === 'true',
+      showsRescue: isCatOrDog,
+      isHealthPlan,
+    }
+  }
+
   const form = useForm<PetFormValues>({
-    // Follows the form from one drawing to the next.
-    resolver: (...check) => resolver(...check),
+    resolver: (values, ...rest) => {
+      const check = formResolver(getPetFormSchema(shapeFor(values.typeId))) as Resolver<PetFormValues>
+      return check(values, ...rest)
+    },
     mode: 'onChange',
     defaultValues: {
       ...empty,
@@ -63,16 +79,6 @@ export const usePetForm = ({
   // The breed is drawn after the fields below it, but comes first when a customer is led to what is missing.
   for (const field of ['name', 'typeId', 'breed.id'] as const) form.register(field)
   const [typeId, name = ''] = useWatch({ control, name: ['typeId', 'name'] })
-  const petType = petTypes?.petTypes.find(({ globalPetTypeId }) => globalPetTypeId === typeId)
-  const isCatOrDog = getPetType(typeId) !== 'Unknown'
-  const shape = {
-    isBreedInputVisible: asksForBreed && Boolean(petType?.breeds.length),
-    isAgeInYears,
-    showsWeight: isCatOrDog && acceptsPetWeight,
-    showsMicrochip: isCatOrDog && !hideMicrochip && config.SHOW_EDIT_MICROCHIP === 'true',
-    isHealthPlan,
-  }
-  const resolver = formResolver(getPetFormSchema(shape)) as Resolver<PetFormValues>
 
   // A stored number that breaks the rules says so at once.
   const checkMicrochip = useEffectEvent(() => {
@@ -88,6 +94,7 @@ export const usePetForm = ({
         : 'No breeds so setting breed input hidden',
     )
     setAsksForBreed(true)
+    if (chosen.globalPetTypeId === typeId) return
     setValue('typeId', chosen.globalPetTypeId, { shouldDirty: true })
     setValue('breed', noBreed)
     clearErrors(['typeId', 'breed'])
@@ -103,7 +110,16 @@ export const usePetForm = ({
     clearErrors(['dateOfBirth', 'approximatePetAge'])
   }
 
-  return { form, shape, name: name.trim(), typeId, petType, isCatOrDog, choosePetType, chooseAgeInYears }
+  return {
+    form,
+    shape: shapeFor(typeId),
+    name: name.trim(),
+    typeId,
+    petType: petTypeOf(typeId),
+    isCatOrDog: getPetType(typeId) !== 'Unknown',
+    choosePetType,
+    chooseAgeInYears,
+  }
 }
 
 export type PetFormState = ReturnType<typeof usePetForm>
