@@ -102,17 +102,18 @@ import e97 from './components/table/table.examples'
 import e98 from './components/tabs/tabs.examples'
 import e99 from './components/tag/tag.examples'
 import e100 from './components/text-input/text-input.examples'
-import e101 from './components/text-with-tooltips/text-with-tooltips.examples'
-import e102 from './components/text/text.examples'
-import e103 from './components/tile-stack/tile-stack.examples'
-import e104 from './components/toast/toast.examples'
-import e105 from './components/toggle/toggle.examples'
-import e106 from './components/two-pane-row/two-pane-row.examples'
-import e107 from './components/usp/usp.examples'
-import e108 from './components/video-player/video-player.examples'
-import e109 from './components/vip-club-banner/vip-club-banner.examples'
-import e110 from './components/voucher/voucher.examples'
-import e111 from './components/welcome-banner/welcome-banner.examples'
+import e101 from './components/text-link/text-link.examples'
+import e102 from './components/text-with-tooltips/text-with-tooltips.examples'
+import e103 from './components/text/text.examples'
+import e104 from './components/tile-stack/tile-stack.examples'
+import e105 from './components/toast/toast.examples'
+import e106 from './components/toggle/toggle.examples'
+import e107 from './components/two-pane-row/two-pane-row.examples'
+import e108 from './components/usp/usp.examples'
+import e109 from './components/video-player/video-player.examples'
+import e110 from './components/vip-club-banner/vip-club-banner.examples'
+import e111 from './components/voucher/voucher.examples'
+import e112 from './components/welcome-banner/welcome-banner.examples'
 
 export type Example = { name: string; element: ReactElement }
 
@@ -219,15 +220,16 @@ export const examples: Record<string, Example[]> = {
   tabs: e98,
   tag: e99,
   'text-input': e100,
-  'text-with-tooltips': e101,
-  text: e102,
-  'tile-stack': e103,
-  toast: e104,
-  toggle: e105,
-  'two-pane-row': e106,
-  usp: e107,
-  'video-player': e108,
-  'vip-club-banner': e109,
-  voucher: e110,
-  'welcome-banner': e111,
+  'text-link': e101,
+  'text-with-tooltips': e102,
+  text: e103,
+  'tile-stack': e104,
+  toast: e105,
+  toggle: e106,
+  'two-pane-row': e107,
+  usp: e108,
+  'video-player': e109,
+  'vip-club-banner': e110,
+  voucher: e111,
+  'welcome-banner': e112,
 }

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 
-import { toLength, type SpacingValue } from '../tokens/spacing'
+import { columnOf, toLength, type columnWidths, type SpacingValue } from '../tokens/spacing'
 import type { StyleProps } from './style-props'
 
 const flags: Record<string, ViewStyle> = {
@@ -27,8 +27,8 @@ export function boxStyle(props: StyleProps, more: ViewStyle): ViewStyle {
       if (value)
         style[(name === 'centerH') === Boolean(props.row) ? 'justifyContent' : 'alignItems'] = 'center'
     } else if (name === 'bgColor') style.backgroundColor = value
-    else if (name.startsWith('margin') || name.startsWith('padding'))
-      style[name] = toLength(value as SpacingValue)
+    else if (name === 'column') Object.assign(style, columnOf(value as keyof typeof columnWidths))
+    else if (/^(margin|padding)|gap$/i.test(name)) style[name] = toLength(value as SpacingValue)
     else style[name] = value
   }
   return style

@@ -1,6 +1,6 @@
 import type { DimensionValue, ViewStyle } from 'react-native'
 
-import type { SpacingValue } from '../tokens/spacing'
+import type { columnWidths, SpacingToken, SpacingValue } from '../tokens/spacing'
 
 type Length = DimensionValue
 
@@ -22,6 +22,11 @@ export type StyleProps = {
   alignContent?: ViewStyle['alignContent']
   justifyContent?: ViewStyle['justifyContent']
   fullWidth?: boolean
+  /** The content of a page: as wide as there is room, up to the width of that name, and in the middle. */
+  column?: keyof typeof columnWidths
+  gap?: SpacingToken
+  rowGap?: SpacingToken
+  columnGap?: SpacingToken
   width?: Length
   height?: Length
   minWidth?: Length
@@ -55,6 +60,7 @@ const names = new Set([
     'minHeight',
   ],
   ...['maxWidth', 'maxHeight', 'absolute', 'top', 'bottom', 'left', 'right', 'zIndex', 'overflow', 'bgColor'],
+  ...['column', 'gap', 'rowGap', 'columnGap'],
   ...['borderRadius', 'borderWidth', ...sides.map((side) => `margin${side}`)],
   ...sides.map((side) => `padding${side}`),
 ])
