@@ -25,6 +25,9 @@ config.resolver.resolveRequest = (context, request, platform) => {
   if (request.startsWith('@reduxjs/toolkit/')) {
     return context.resolveRequest({ ...context, originModulePath: toolkit }, request, platform)
   }
+  // Its makers' bundle holds what is used of their other packages; its modules bring all of them along.
+  if (request === '@microsoft/applicationinsights-web-basic')
+    return context.resolveRequest({ ...context, mainFields: ['main'] }, request, platform)
   // The browser's Animated brings lists along for Animated.FlatList and SectionList, which nothing here uses.
   if (platform === 'web' && /^[.]\/components\/Animated(Flat|Section)List$/.test(request))
     return { type: 'empty' }

@@ -31,7 +31,7 @@ test('what is kept of a customer is sealed, and damage to it harms nobody', asyn
   await page.goto('/')
   const name = page.getByTestId('home-customer-name')
   await expect(name).toHaveText('Hannah')
-  // The telemetry client, which starts late, keeps things of its own.
+  // The telemetry client, which starts late, must not keep anything either.
   await expect.poll(async () => (await sandbox.telemetry()).length).toBeGreaterThan(0)
   const { keys, text } = await kept(page)
   expect(keys).toContain('root')

@@ -1,34 +1,42 @@
-import { ApplicationInsights } from '@microsoft/applicationinsights-web'
+import { ApplicationInsights, type Sender } from '@microsoft/applicationinsights-web-basic'
+import { AppState } from 'react-native'
 
 import { config } from '@/platform/config'
+import { uuid } from '@/platform/uuid'
 
 import type { TelemetrySender } from './client'
 
-/** The telemetry service's client. Import it only after the first screen: it is large. */
+/** The part of the service's client that sends, and nothing that gathers: the app records what it wants known. */
 export const createSender = (): TelemetrySender => {
   const { AI_DEVOP_KEY, AI_INGESTION_ENDPOINT } = config
   const service = new ApplicationInsights({
-    config: {
-      connectionString: `InstrumentationKey=${AI_DEVOP_KEY};IngestionEndpoint=${AI_INGESTION_ENDPOINT}`,
-      loggingLevelConsole: 0,
-      maxBatchInterval: 5000,
-      // The app records its own screens, requests and failures. What the client would gather by itself
-      // holds whole addresses.
-      enableAutoRouteTracking: false,
-      disableAjaxTracking: true,
-      disableFetchTracking: true,
-      disableExceptionTracking: true,
-      disableCookiesUsage: true,
-      // Records wait in memory only: the browser would keep the customer's id with them in clear text.
-      enableSessionStorageBuffer: false,
-      // Or it asks an outside address for its settings.
-      extensionConfig: { AppInsightsCfgSyncPlugin: { cfgUrl: '' } },
-    },
+    connectionString: `InstrumentationKey=${AI_DEVOP_KEY};IngestionEndpoint=${AI_INGESTION_ENDPOINT}`,
+    loggingLevelConsole: 0,
+    maxBatchInterval: 5000,
+    disableCookiesUsage: true,
+    // Records wait in memory only: the browser would keep the customer's id with them in clear text.
+    enableSessionStorageBuffer: false,
   })
-  service.loadAppInsights()
+  // Whoever leaves may not come back.
+  AppState.addEventListener('change', (state) => {
+    if (state !== 'active') service.getPlugin<Sender>('AppInsightsChannelPlugin').plugin.onunloadFlush()
+  })
+
+  const visit = uuid()
+  const tags: Record<string, string> = {
+    'ai.user.id': visit,
+    'ai.session.id': visit,
+    'ai.operation.id': visit,
+    // What the service tells apps from servers by.
+    'ai.device.type': 'Browser',
+  }
   return {
-    track: (item) => service.core.track({ ...item, ext: {}, tags: [] }),
-    setUser: (id) => service.setAuthenticatedUserContext(id),
-    clearUser: () => service.clearAuthenticatedUserContext(),
+    track: (item) => service.track({ ...item, tags: [{ ...tags }] }),
+    setUser: (id) => {
+      tags['ai.user.authUserId'] = id
+    },
+    clearUser: () => {
+      delete tags['ai.user.authUserId']
+    },
   }
 }

@@ -1,4 +1,4 @@
-import { createContext, use, useState, type ReactNode } from 'react'
+import { createContext, use, useRef, useState, type ReactNode } from 'react'
 
 import { Modal, type ModalHandle } from './modal'
 
@@ -6,14 +6,16 @@ export const ModalContext = createContext({} as ModalHandle)
 
 /** Offers the app's one modal to everything below it. */
 export function ModalProvider({ children }: { children?: ReactNode }) {
-  const [handle, setHandle] = useState({} as ModalHandle)
-  const [publish] = useState(() => (mounted: ModalHandle | null) => {
-    if (mounted) setHandle(mounted)
+  const modal = useRef<ModalHandle>(null)
+  // The same from the start: another one later would draw every screen again.
+  const [handle] = useState<ModalHandle>({
+    open: (options) => modal.current?.open(options),
+    close: (callback) => modal.current?.close(callback),
   })
   return (
     <ModalContext value={handle}>
       {children}
-      <Modal ref={publish} />
+      <Modal ref={modal} />
     </ModalContext>
   )
 }

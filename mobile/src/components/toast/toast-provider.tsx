@@ -1,4 +1,4 @@
-import { createContext, use, useState, type ReactNode } from 'react'
+import { createContext, use, useRef, useState, type ReactNode } from 'react'
 
 import { Toasts } from './parts/toasts'
 import type { ToastHandle } from './types'
@@ -8,14 +8,13 @@ export const ToastContext = createContext({} as ToastHandle)
 /** Offers toasts to everything below it. A sheet mounts its own, so that its toasts are drawn within it. */
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const nested = 'show' in use(ToastContext)
-  const [handle, setHandle] = useState({} as ToastHandle)
-  const [publish] = useState(() => (mounted: ToastHandle | null) => {
-    if (mounted) setHandle(mounted)
-  })
+  const toasts = useRef<ToastHandle>(null)
+  // The same from the start: another one later would draw every screen again.
+  const [handle] = useState<ToastHandle>({ show: (options) => toasts.current?.show(options) })
   return (
     <ToastContext value={handle}>
       {children}
-      <Toasts ref={publish} belowStatusBar={!nested} />
+      <Toasts ref={toasts} belowStatusBar={!nested} />
     </ToastContext>
   )
 }
