@@ -12,10 +12,16 @@ export const withLateStyles = (page: string) =>
     .replaceAll(/<link rel="preload" href="[^"]+" as="style">\s*/g, '')
     .replaceAll(/<link rel="stylesheet" /g, `$&media="print" onload="this.media='all'" `)
 
+/** The launch picture is the app's own, whose name changes with its content. */
+const withLaunchPicture = (page: string, folder: string) => {
+  const [picture] = globSync('assets/src/assets/images/splash-logo.*.png', { cwd: folder })
+  return picture ? page.replace('<img id="launch"', `$& src="/${picture}"`) : page
+}
+
 /** Makes the built page quick to arrive: files lie there compressed too, for whatever serves them. */
 export async function finishWebBuild(folder: string) {
   const page = join(folder, 'index.html')
-  await writeFile(page, withLateStyles(await readFile(page, 'utf8')))
+  await writeFile(page, withLaunchPicture(withLateStyles(await readFile(page, 'utf8')), folder))
   const files = globSync('**/*.{js,css,html,json,svg,wasm}', { cwd: folder })
   await Promise.all(
     files.map(async (file) => {

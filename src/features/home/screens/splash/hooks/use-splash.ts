@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { useGetSplashScreenJsonQuery } from '@/api/json-image-api'
 import { endSplash } from '@/features/home/splash-end'
+import { removeLaunchPicture } from '@/platform/launch-picture'
 
 const duration = 4000
 
@@ -10,6 +11,7 @@ export const useSplash = () => {
   const { data: animationJson } = useGetSplashScreenJsonQuery(undefined, { skip: !isVisible })
   useEffect(() => {
     const timer = setTimeout(() => {
+      removeLaunchPicture()
       setIsVisible(false)
       endSplash()
     }, duration)

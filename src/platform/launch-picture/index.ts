@@ -1,0 +1,2 @@
+/** Phones take their launch screen away by themselves. */
+export const removeLaunchPicture = () => undefined
