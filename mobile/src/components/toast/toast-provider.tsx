@@ -1,20 +1,28 @@
-import { createContext, use, useRef, useState, type ReactNode } from 'react'
+import { createContext, use, useState, type ReactNode } from 'react'
 
 import { Toasts } from './parts/toasts'
 import type { ToastHandle } from './types'
 
 export const ToastContext = createContext({} as ToastHandle)
 
+/** The handle stays the same from the start: another one later would draw every screen again. */
+const createHandle = () => {
+  let toasts: ToastHandle | null = null
+  const handle: ToastHandle = { show: (options) => toasts?.show(options) }
+  const publish = (mounted: ToastHandle | null) => {
+    toasts = mounted
+  }
+  return { handle, publish }
+}
+
 /** Offers toasts to everything below it. A sheet mounts its own, so that its toasts are drawn within it. */
 export function ToastProvider({ children }: { children?: ReactNode }) {
   const nested = 'show' in use(ToastContext)
-  const toasts = useRef<ToastHandle>(null)
-  // The same from the start: another one later would draw every screen again.
-  const [handle] = useState<ToastHandle>({ show: (options) => toasts.current?.show(options) })
+  const [{ handle, publish }] = useState(createHandle)
   return (
     <ToastContext value={handle}>
       {children}
-      <Toasts ref={toasts} belowStatusBar={!nested} />
+      <Toasts ref={publish} belowStatusBar={!nested} />
     </ToastContext>
   )
 }
