@@ -1,9 +1,8 @@
-import { Linking } from 'react-native'
-
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { processPathToObject } from '@/features/search/parse-search-path'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useOpen } from '@/navigation/open'
+import { openPage, openSheet } from '@/navigation/ways-out'
 import {
   LINK_TO_BEAVER_SCOUT_WORKSHOP,
   LINK_TO_CHILD_WORKSHOP,
@@ -11,19 +10,10 @@ import {
   LINK_TO_CUB_SCOUT_WORKSHOP,
   LINK_TO_PUPPY_CLASSES,
 } from '@/platform/config/links'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { useAuth } from '../customer/use-auth'
 
 type PressOptions = { signInSuccessCallback?: () => unknown }
-
-const record = (error: unknown) =>
-  logErrorToAppInsights(error instanceof Error ? error : new Error(String(error)))
-
-const openAddress = (address: string) => {
-  Linking.openURL(address).catch(record)
-}
 
 /** Editors name places as the retailer's web site does; this finds the app's own. */
 export const useCtaDestination = () => {
@@ -33,9 +23,7 @@ export const useCtaDestination = () => {
   const { data: customer } = useGetCustomerQuery()
 
   const comingSoon = () => open('ComingSoon')
-  const showLiveChat = () => {
-    SheetManager.show('live-chat-webview-sheet').catch(record)
-  }
+  const showLiveChat = () => openSheet('live-chat-webview-sheet')
   const getStarted = () =>
     open('DynamicRegistrationScreen', {
       preselectedRadioButton: 'Join',
@@ -47,8 +35,8 @@ export const useCtaDestination = () => {
   const places = new Map<string, (options?: PressOptions) => void>([
     ['account', () => open('AccountSelectorScreen')],
     ['add-a-pet-profile', () => open('AddPetProfileScreen')],
-    ['/beaver-scout-workshop', () => openAddress(LINK_TO_BEAVER_SCOUT_WORKSHOP)],
-    ['/cub-scout-workshop', () => openAddress(LINK_TO_CUB_SCOUT_WORKSHOP)],
+    ['/beaver-scout-workshop', () => openPage(LINK_TO_BEAVER_SCOUT_WORKSHOP)],
+    ['/cub-scout-workshop', () => openPage(LINK_TO_CUB_SCOUT_WORKSHOP)],
     ['charity-page', comingSoon],
     ['cta-great-deals', comingSoon],
     ['cta-read-more', comingSoon],
@@ -60,7 +48,7 @@ export const useCtaDestination = () => {
     ['/find-us', () => open('StoreFinder', {})],
     ['get-started', getStarted],
     ['/get-started', getStarted],
-    ['/clipwell', () => openAddress(LINK_TO_CLIPWELL)],
+    ['/clipwell', () => openPage(LINK_TO_CLIPWELL)],
     ['/grooming-landing', () => open('Main')],
     ['/health-plan', () => open('HealthPlanScreen')],
     ['learn-more-tidewell-subscriptions', () => open('Tidewell')],
@@ -73,8 +61,8 @@ export const useCtaDestination = () => {
     ],
     ['more-info-tovenwick-club-page', () => (customer?.charityId ? comingSoon() : chooseCharity())],
     ['myaccount/settings/preferred-pet-care-centre/edit', chooseCharity],
-    ['/my-pet-pals', () => openAddress(LINK_TO_CHILD_WORKSHOP)],
-    ['/puppy-play-time', () => openAddress(LINK_TO_PUPPY_CLASSES)],
+    ['/my-pet-pals', () => openPage(LINK_TO_CHILD_WORKSHOP)],
+    ['/puppy-play-time', () => openPage(LINK_TO_PUPPY_CLASSES)],
     ['sign-in', (options) => void signIn(options?.signInSuccessCallback)],
     ['/support', () => open('Support')],
   ])
@@ -82,7 +70,7 @@ export const useCtaDestination = () => {
   /** A place that nobody knows is no error: nothing happens. */
   const handleButtonPress = (destination?: string, options?: PressOptions) => {
     if (!destination) return
-    if (destination.startsWith('https://')) openAddress(destination)
+    if (destination.startsWith('https://')) openPage(destination)
     else if (destination.includes('product/listing')) open('SearchResults', { initialFacets: destination })
     else if (destination.includes('search?'))
       navigateToSearch(processPathToObject(destination).searchTerm, destination)

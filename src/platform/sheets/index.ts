@@ -1,6 +1,6 @@
 import type { SheetAnswer, SheetId, SheetPayload } from '@/app/sheets'
 
-type ShowOptions<Id extends SheetId> =
+export type ShowOptions<Id extends SheetId> =
   undefined extends SheetPayload<Id>
     ? [options?: { payload?: SheetPayload<Id> }]
     : [options: { payload: SheetPayload<Id> }]

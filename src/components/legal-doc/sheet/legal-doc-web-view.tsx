@@ -5,12 +5,12 @@ import { colours, View } from '@/components/design-system'
 import { WebPage } from '@/platform/web-page'
 
 import type { LegalDocPayload } from './legal-doc-pages'
-import { useLegalDocWebView } from './use-legal-doc-web-view'
+import { useLegalDocPage } from './use-legal-doc-page'
 
 /** One of the retailer's legal documents, as its web site shows it. */
 export function LegalDocWebView({ payload }: { payload: LegalDocPayload }) {
   const { height } = useWindowDimensions()
-  const { uri, webviewRef, handleAddress } = useLegalDocWebView(payload)
+  const { uri, webviewRef, handleAddress } = useLegalDocPage(payload)
   return (
     <BottomSheet
       id="legal-doc-webview-sheet"

@@ -1,6 +1,6 @@
 import { Button } from '@/components/design-system'
-import { openPage } from '@/components/open-page'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 import { LINK_TO_GROOMING_BOOKING } from '@/platform/config/links'
 
 /** For the section's menu, which stands outside its pages. */

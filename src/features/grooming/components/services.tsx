@@ -6,9 +6,8 @@ import { Button, colours, ProgressCarousel, RemoteSvg, spacing } from '@/compone
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
+import { openSheet } from '@/navigation/ways-out'
 import { config } from '@/platform/config'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { dogTypes, servicesData, type DogType } from '../grooming-data'
 import { ServiceTile } from './service-tile'
@@ -21,9 +20,7 @@ export function Services() {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const [selectedType, setSelectedType] = useState<DogType>(dogTypes[0])
-  const showSizeGuide = () => {
-    SheetManager.show('dog-services-more-info').catch(logErrorToAppInsights)
-  }
+  const showSizeGuide = () => openSheet('dog-services-more-info')
   return (
     <Band noPadding colour={colours.flavours['off-white'].value}>
       <Image

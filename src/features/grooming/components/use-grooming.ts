@@ -1,6 +1,6 @@
-import { openPage } from '@/components/open-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
+import { openPage } from '@/navigation/ways-out'
 import { config } from '@/platform/config'
 import { LINK_TO_GROOMING_BOOKING } from '@/platform/config/links'
 

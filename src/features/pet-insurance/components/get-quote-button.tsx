@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native'
 
 import { Button } from '@/components/design-system'
-import { openPage } from '@/components/open-page'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 import { LINK_TO_PETPLAN_QUOTE } from '@/platform/config/insurance-links'
 
 export function GetQuoteButton({ alignSelf = 'flex-start' }: Pick<ViewStyle, 'alignSelf'>) {

@@ -1,7 +1,7 @@
 import { Text } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
-import { openPage } from '@/components/open-page'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 import { LINK_TO_PETPLAN_TERMS } from '@/platform/config/insurance-links'
 
 /** The insurer's small print, with a way to the whole of it. */

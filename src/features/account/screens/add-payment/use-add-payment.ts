@@ -3,10 +3,10 @@ import { useState } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
-import { openPage } from '@/components/open-page'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 import { config } from '@/platform/config'
 import { useAppDispatch } from '@/store/hooks'
 

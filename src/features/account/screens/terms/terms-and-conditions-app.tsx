@@ -1,12 +1,12 @@
 import { useRef } from 'react'
-import { FlatList, Linking } from 'react-native'
+import { FlatList } from 'react-native'
 
 import type { TermsSection } from '@/api/contract/content'
 import { colours, columnWidths, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { constructStaticTextBlock } from '@/components/static-text/construct-static-text-block'
 import { useGetTermsAndConditionsContentQuery } from '@/features/content/content-api'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openPage } from '@/navigation/ways-out'
 
 const termsAndConditionsSkeleton: SkeletonBox[] = [
   { width: '90%', height: 50, marginVertical: 12, alignSelf: 'center' },
@@ -53,7 +53,7 @@ export function TermsAndConditionsApp() {
   const sections = (data?.items ?? []).toSorted((a, b) => a.sortOrder - b.sortOrder)
 
   const followLink = (value: string) => {
-    if (value.startsWith('https://')) Linking.openURL(value).catch(logErrorToAppInsights)
+    if (value.startsWith('https://')) openPage(value)
     else if (value.includes('#')) {
       const index = sections.findIndex(({ sectionId }) => sectionId === value.replace('#', ''))
       if (index >= 0) list.current?.scrollToIndex({ index, animated: true })

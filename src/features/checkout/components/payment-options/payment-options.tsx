@@ -3,7 +3,7 @@ import { FormProvider } from 'react-hook-form'
 import { CheckBox, Skeleton, Stack, Tabs, Text, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 
 import { CreditCardForm } from '../credit-card-form/credit-card-form'
 import { SavedCards } from './saved-cards'
@@ -73,7 +73,7 @@ export function PaymentOptions({ options, hideCvvField = false }: PaymentOptions
                     variant="legal"
                     underline
                     accessibilityRole="link"
-                    onPress={() => void SheetManager.show('payment-options-sheet')}
+                    onPress={() => openSheet('payment-options-sheet')}
                   />
                 ),
               }}

@@ -8,7 +8,7 @@ import { DateOfBirthPicker, IconButton, Stack, Tabs, Text, View } from '@/compon
 import { asDateOfBirth, birthdayOf } from '@/features/my-pets/pet-age'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 
 type PetAgeInputProps = {
   name: string
@@ -23,7 +23,7 @@ export function PetAgeInput({ name, isCatOrDog, isAgeInYears, onChange }: PetAge
   const { control } = useFormContext<PetFormValues>()
   const petName = name || t('PetProfiles.myPet')
   const explain = () =>
-    void SheetManager.show('nested-text-sheet', {
+    openSheet('nested-text-sheet', {
       payload: {
         title: t('PetProfiles.petAge', { petName }),
         textContent: t('PetProfiles.howOldNestedText'),

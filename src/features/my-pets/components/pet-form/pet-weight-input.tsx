@@ -4,7 +4,7 @@ import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Icon, Stack, Text, View } from '@/components/design-system'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 
 import { PetQuestion } from './pet-question'
 
@@ -14,7 +14,7 @@ export const withOneDecimal = (text: string) => (text.split('.')[1]?.length === 
 export function PetWeightInput({ petName, petType }: { petName: string; petType: string }) {
   const { t } = useTranslation()
   const { control } = useFormContext<PetFormValues>()
-  const explain = () => void SheetManager.show('pet-weight-sheet', { payload: { petType } })
+  const explain = () => openSheet('pet-weight-sheet', { payload: { petType } })
   return (
     <Stack spacing="md">
       <PetQuestion i18nKey="CreateHealthPlan.PetProfile.PetWeight.howMuchDoesWeigh" petName={petName} />

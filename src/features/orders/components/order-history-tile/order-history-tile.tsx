@@ -4,8 +4,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import type { CustomerOrder } from '@/api/contract/orders'
 import { colours, Icon, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 import { AdditionalDetails } from './additional-details'
 import { formatDate } from './dates'
@@ -42,8 +41,7 @@ export function OrderHistoryTile({ enableExpansion = false, ...order }: OrderHis
   const parcels = buildTrackingOrderData(order)
   const { storeId } = order
   const showStoreDetailsSheet = () => {
-    if (storeId)
-      SheetManager.show('store-details-sheet', { payload: { storeId } }).catch(logErrorToAppInsights)
+    if (storeId) openSheet('store-details-sheet', { payload: { storeId } })
   }
   const fact = (text: string, value: string, testID?: string) => (
     <Text variant="caption">

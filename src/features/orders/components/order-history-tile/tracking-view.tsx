@@ -1,8 +1,6 @@
-import { Linking } from 'react-native'
-
 import { View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openPage } from '@/navigation/ways-out'
 
 import { formatDate } from './dates'
 import { ExtendedView } from './extended-view'
@@ -37,7 +35,7 @@ export function TrackingView({
   const shown = dateOf(order)
   const link = trackingLinkOf(order, t)
   const openTracking = () => {
-    if (trackingId && trackingCarrier) Linking.openURL(link.url).catch(logErrorToAppInsights)
+    if (trackingId && trackingCarrier) openPage(link.url)
   }
   const Lines = showExtended ? ExtendedView : SummaryView
   return (

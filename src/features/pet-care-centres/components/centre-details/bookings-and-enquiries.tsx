@@ -1,6 +1,6 @@
 import { Button, InfoSection } from '@/components/design-system'
-import { openPage } from '@/features/pet-care-centres/open-page'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 
 export function BookingsAndEnquiries({ bookingAndEnquiriesUrl }: { bookingAndEnquiriesUrl: string }) {
   const { t } = useTranslation()

@@ -1,7 +1,7 @@
 import { InfoSection, PhoneNumber, Text, View } from '@/components/design-system'
-import { openPage } from '@/features/pet-care-centres/open-page'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 
 type ContactProps = { contactNumber: string | undefined; emergencyContactUrl?: string | undefined }
 

@@ -1,7 +1,7 @@
 import type { RetailPartDetails, SalonPartDetails, VetPartDetails } from '@/api/contract/pet-care-centres'
 import { InfoSection, Stack, Text } from '@/components/design-system'
-import { openPage } from '@/features/pet-care-centres/open-page'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 
 import { BookingsAndEnquiries } from './bookings-and-enquiries'
 import { Contact } from './contact'

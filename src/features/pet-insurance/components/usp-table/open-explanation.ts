@@ -1,6 +1,4 @@
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
-export const openExplanation = (title: string, tooltipText: string) => {
-  SheetManager.show('usp-table-sheet', { payload: { title, tooltipText } }).catch(logErrorToAppInsights)
-}
+export const openExplanation = (title: string, tooltipText: string) =>
+  openSheet('usp-table-sheet', { payload: { title, tooltipText } })

@@ -1,10 +1,10 @@
 import { Button, ShowMoreList, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
-import { openPage } from '@/components/open-page'
 import type { BlockProps } from '@/features/pet-insurance/block'
 import { insurancePicture } from '@/features/pet-insurance/insurance-picture'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 
 import { forLife } from './plan-column'
 import { bothPlans, UspRow } from './usp-row'

@@ -1,7 +1,7 @@
 import { colours, Icon, PhoneNumber, Text, View } from '@/components/design-system'
-import { openPage } from '@/components/open-page'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
+import { openPage } from '@/navigation/ways-out'
 import * as links from '@/platform/config/insurance-links'
 
 const claimForms = [

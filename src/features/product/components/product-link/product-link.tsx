@@ -1,20 +1,10 @@
-import { Linking } from 'react-native'
-
 import type { ProductLinkEntry } from '@/api/contract/product'
 import { Text } from '@/components/design-system'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openPage } from '@/navigation/ways-out'
 
-/** A link out of the app. Only pages of the web and calls are opened: others could run something. */
+/** A link out of the app. */
 export const ProductLink = ({ link }: { link: ProductLinkEntry }) => (
-  <Text
-    regular
-    underline
-    accessibilityRole="link"
-    onPress={() => {
-      if (/^(https?|mailto|tel):/i.test(link.url)) Linking.openURL(link.url).catch(logErrorToAppInsights)
-      else logErrorToAppInsights(new Error('A product link has an address that is not of the web'))
-    }}
-  >
+  <Text regular underline accessibilityRole="link" onPress={() => openPage(link.url)}>
     {link.text}
   </Text>
 )

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { Linking } from 'react-native'
 
 import { useToast } from '@/components/design-system'
 import { fetchBarcode } from '@/features/customer/accept-sign-in'
@@ -10,6 +9,7 @@ import { useAuth } from '@/features/customer/use-auth'
 import { useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
+import { openPage } from '@/navigation/ways-out'
 import { SheetManager } from '@/platform/sheets'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -71,7 +71,7 @@ export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
     control,
     isLoading: registration.isLoading || consents.isLoading,
     submitForm: () => void submitForm().catch(logErrorToAppInsights),
-    handleLink: (url: string) => void Linking.openURL(url).catch(logErrorToAppInsights),
+    handleLink: (url: string) => openPage(url),
     navigateToSubscriptions: () => void navigateToSubscriptions().catch(logErrorToAppInsights),
     handleSignOutPress: () => void signOutAndShopAsGuest().catch(logErrorToAppInsights),
   }

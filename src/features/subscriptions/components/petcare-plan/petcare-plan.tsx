@@ -2,8 +2,7 @@ import type { Subscription } from '@/api/contract/subscriptions'
 import { Button, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 import { isHealth } from '../plan-kind'
 import { PaymentAlert } from './payment-alert'
@@ -11,9 +10,7 @@ import { PetcarePlanItem } from './petcare-plan-item'
 import { PlanBox } from './plan-box'
 import { UpcomingOrder } from './upcoming-order'
 
-const explainPrices = () => {
-  SheetManager.show('subscription-prices-disclaimer-sheet').catch(logErrorToAppInsights)
-}
+const explainPrices = () => openSheet('subscription-prices-disclaimer-sheet')
 
 type PetcarePlanProps = { petcarePlan: Subscription; showManageButton?: boolean }
 

@@ -1,9 +1,9 @@
-import { Linking, Platform, Pressable, StyleSheet } from 'react-native'
+import { Platform, Pressable, StyleSheet } from 'react-native'
 
 import type { ContactOption, ServiceTimes } from '@/api/contract/content'
 import { Button, RemoteSvg, spacing, Text, View } from '@/components/design-system'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openPage } from '@/navigation/ways-out'
 
 import { LiveChatServiceTimes } from '../live-chat/live-chat-service-times'
 
@@ -52,7 +52,7 @@ export function HereToHelpAccordionContent({ accordionItem }: { accordionItem: H
                 key={name}
                 accessibilityRole={imageButton}
                 accessibilityLabel={altText}
-                onPress={() => void Linking.openURL(value).catch(logErrorToAppInsights)}
+                onPress={() => openPage(value)}
                 testID="here-to-help-accordion-content-button"
                 style={({ pressed }) => [styles.link, pressed && { opacity: 0.6 }]}
               >

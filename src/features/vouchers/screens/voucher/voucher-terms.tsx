@@ -1,12 +1,11 @@
 import type { VoucherDetails } from '@/api/contract/discounts'
 import { Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 const openStandardTerms = () => {
   const payload = { docType: 'Terms and Conditions', pageAnchor: 'promotions-vouchers-competitions' } as const
-  SheetManager.show('legal-doc-webview-sheet', { payload }).catch(logErrorToAppInsights)
+  openSheet('legal-doc-webview-sheet', { payload })
 }
 
 /** The voucher's own terms, and the way to those of all vouchers. */

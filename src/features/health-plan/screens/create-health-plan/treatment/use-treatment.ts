@@ -11,7 +11,7 @@ import { i18n } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { HealthPlanProduct } from '@/navigation/routes'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 import { useAppDispatch } from '@/store/hooks'
 import { formResolver } from '@/validation/schemas'
 
@@ -63,7 +63,7 @@ export const useTreatment = ({ product, pet, lastTreatmentDate }: TreatmentStep)
       dispatch(setTemporaryGlobalPetId(undefined))
       const { basketItemId } = added.data
       const payload = { basketItemId, selectedQuantity: 1, isHealthPlan: true, onClose }
-      return void SheetManager.show('mini-basket-sheet', { payload })
+      return openSheet('mini-basket-sheet', { payload })
     }),
   )
 

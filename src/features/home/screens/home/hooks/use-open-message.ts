@@ -1,8 +1,7 @@
 import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useOpen } from '@/navigation/open'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 import { useAppDispatch } from '@/store/hooks'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** Opens what a message's button leads to. A place that the app doesn't know does nothing. */
 export const useOpenMessage = () => {
@@ -19,12 +18,7 @@ export const useOpenMessage = () => {
     ['myaccount/pet-profiles', () => openSection('petProfiles')],
     ['myaccount/orders', () => openSection('orders')],
     ['myaccount/settings/preferred-pet-care-centre/edit', () => open('EditMyVipCharityScreen')],
-    [
-      'tovenwickclub/messaging',
-      () => {
-        SheetManager.show('my-tovenwick-club-messaging-sheet').catch(logErrorToAppInsights)
-      },
-    ],
+    ['tovenwickclub/messaging', () => openSheet('my-tovenwick-club-messaging-sheet')],
   ])
   return (destination: string) => places.get(destination)?.()
 }

@@ -2,10 +2,9 @@ import { useEffect } from 'react'
 
 import { setOnboardingTutorialHasBeenShown } from '@/features/home/onboarding-tutorial-slice'
 import { splashEnded } from '@/features/home/splash-end'
+import { openSheet } from '@/navigation/ways-out'
 import { config, isOn } from '@/platform/config'
-import { SheetManager } from '@/platform/sheets'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** Opens the tutorial once in the life of an installation. However it is closed, it counts as shown. */
 export const useOpenOnboardingTutorial = (canOpen: boolean) => {
@@ -18,7 +17,7 @@ export const useOpenOnboardingTutorial = (canOpen: boolean) => {
     let isWanted = true
     void splashEnded.then(() => {
       if (!isWanted) return
-      SheetManager.show('onboarding-tutorial-sheet').catch(logErrorToAppInsights)
+      openSheet('onboarding-tutorial-sheet')
       dispatch(setOnboardingTutorialHasBeenShown(true))
     })
     return () => {

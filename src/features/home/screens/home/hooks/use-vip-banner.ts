@@ -2,13 +2,10 @@ import { useEffect } from 'react'
 
 import { useToast } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 import { addPassResultListener } from '@/platform/wallet'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-const showCard = () => {
-  SheetManager.show('vip-club-card-sheet').catch(logErrorToAppInsights)
-}
+const showCard = () => openSheet('vip-club-card-sheet')
 
 /** The card's sheet has closed by the time that the wallet answers, so the answer is told here. */
 export const useVipBanner = () => {

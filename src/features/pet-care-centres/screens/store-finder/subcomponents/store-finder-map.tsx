@@ -1,7 +1,6 @@
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import { openSheet } from '@/navigation/ways-out'
 import { PlacesMap } from '@/platform/map'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 const mostPins = 10
 
@@ -11,7 +10,7 @@ export function StoreFinderMap({ stores }: { stores: readonly PetCareCentreSearc
   const showCard = (id: string) => {
     const index = shown.findIndex(({ locationId }) => locationId === id)
     const payload = { selectedStoreWithPosition: { store: shown[index], position: index + 1 } }
-    SheetManager.show('store-finder-card-sheet', { payload }).catch(logErrorToAppInsights)
+    openSheet('store-finder-card-sheet', { payload })
   }
   return (
     <PlacesMap

@@ -1,15 +1,14 @@
 import type { OfferTerms as Terms } from '@/api/contract/product'
 import { Stack, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 const showTerms = () => {
   const payload = {
     docType: 'Terms and Conditions',
     pageAnchor: 'promotions-vouchers-competitions',
   } as const
-  SheetManager.show('legal-doc-webview-sheet', { payload }).catch(logErrorToAppInsights)
+  openSheet('legal-doc-webview-sheet', { payload })
 }
 
 export function OfferTerms({ terms }: { terms: Terms[] }) {

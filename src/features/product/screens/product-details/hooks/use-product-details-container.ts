@@ -5,8 +5,7 @@ import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useAddToBasketMutation } from '@/features/basket/basket-api'
 import { useProductStock } from '@/features/product/components/use-product-stock'
 import { useOpen } from '@/navigation/open'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 import { useMakeCalloutsList } from './use-make-callouts-list'
 import { usePageScroll } from './use-page-scroll'
@@ -16,10 +15,6 @@ const quantityOptions = Array.from({ length: 99 }, (_, index) => ({
   label: String(index + 1),
   value: index + 1,
 }))
-
-const record = (sheet: Promise<unknown>) => {
-  sheet.catch(logErrorToAppInsights)
-}
 
 /** What the shopper has chosen on a product's page, and what can be done with it. */
 export const useProductDetailsContainer = (product: BaseProduct) => {
@@ -76,7 +71,7 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
       return
     }
     const payload = { basketItemId: data.basketItemId, selectedQuantity: quantity }
-    record(SheetManager.show('mini-basket-sheet', { payload }))
+    openSheet('mini-basket-sheet', { payload })
   })
 
   const handleCheckStockPress = (method: string) => {
@@ -84,13 +79,13 @@ export const useProductDetailsContainer = (product: BaseProduct) => {
     if (!selectedVariant || !price) return
     const payload = { products: [{ productId: selectedVariant.id, quantity: 1 }], price }
     if (method === 'clickAndCollect') {
-      record(SheetManager.show('click-and-collect-check-availability-sheet', { payload }))
+      openSheet('click-and-collect-check-availability-sheet', { payload })
       return
     }
     const isTidewell = purchase.purchaseFrequency === 'tidewell'
     const isHealthPlan = selectedVariant.subscriptionOptions.type === 'HealthPlan'
     const plans = { isTidewell, isHealthPlan }
-    record(SheetManager.show('home-delivery-check-availability-sheet', { payload: { ...payload, ...plans } }))
+    openSheet('home-delivery-check-availability-sheet', { payload: { ...payload, ...plans } })
   }
 
   return {

@@ -1,7 +1,6 @@
 import { colours, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 /** The link to what repeat delivery is. */
 export function FindOutMore() {
@@ -12,7 +11,7 @@ export function FindOutMore() {
       underline
       color={colours.subscription.base.value}
       accessibilityRole="link"
-      onPress={() => void SheetManager.show('tidewell-sheet').catch(logErrorToAppInsights)}
+      onPress={() => openSheet('tidewell-sheet')}
     >
       {t('ProductDetails.purchaseFrequency.findOutMore')}
     </Text>

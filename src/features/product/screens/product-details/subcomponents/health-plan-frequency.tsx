@@ -1,8 +1,7 @@
 import { colours, Stack, Text, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
+import { openSheet } from '@/navigation/ways-out'
 
 import { Benefits } from './benefits'
 
@@ -32,7 +31,7 @@ export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string
         variant="caption"
         underline
         accessibilityRole="link"
-        onPress={() => void SheetManager.show('health-plan-info-sheet').catch(logErrorToAppInsights)}
+        onPress={() => openSheet('health-plan-info-sheet')}
       >
         {t('Common.findOutMore')}
       </Text>

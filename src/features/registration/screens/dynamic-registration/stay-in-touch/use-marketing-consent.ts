@@ -6,7 +6,7 @@ import type { ContentTooltip } from '@/features/content/marketing-preferences-ma
 import { useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
-import { SheetManager } from '@/platform/sheets'
+import { openSheet } from '@/navigation/ways-out'
 import { setShowLoadingScreen } from '@/store/global-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -14,9 +14,7 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 const consentOf = (isRefused: boolean) => (isRefused ? 'Refused' : 'Given')
 
 const onTooltipPress = (textContent: string, title: string) =>
-  void SheetManager.show('nested-text-sheet', { payload: { textContent, title } }).catch(
-    logErrorToAppInsights,
-  )
+  openSheet('nested-text-sheet', { payload: { textContent, title } })
 
 export const mapTooltips = (tooltips: ContentTooltip[]) =>
   tooltips.map((tooltip) => ({ ...tooltip, onTooltipPress }))
@@ -53,9 +51,7 @@ export const useMarketingConsent = (onStepSubmit: () => Promise<void>) => {
     screenContent,
     readMore,
     showReadMoreSheet: () =>
-      void SheetManager.show('marketing-consent-read-more', { payload: { modalContent: readMore } }).catch(
-        logErrorToAppInsights,
-      ),
+      openSheet('marketing-consent-read-more', { payload: { modalContent: readMore } }),
     onSubmit: () => void submit().catch(logErrorToAppInsights),
   }
 }

@@ -8,6 +8,7 @@ import type { BasketItem } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
 import type { SelectedStore } from '@/features/checkout/checkout-slice'
 import { useTranslation } from '@/i18n/use-translation'
+import { openSheet } from '@/navigation/ways-out'
 import { SheetManager } from '@/platform/sheets'
 import { setClickAndCollectSelectedStore } from '@/store/choose-store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -50,7 +51,7 @@ export const useBasketDeliveryMethod = (products: BasketItem[], price: number) =
         if (isPressed) void SheetManager.hide(sheetId)
       },
     }
-    SheetManager.show(sheetId, { payload }).catch(() => undefined)
+    openSheet(sheetId, { payload })
   }
 
   const choose = (method: DeliveryPreferenceBody['deliveryMethod']) => {

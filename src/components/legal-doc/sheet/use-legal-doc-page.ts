@@ -1,13 +1,12 @@
 import { useRef } from 'react'
-import { Linking } from 'react-native'
 
+import { openPage } from '@/navigation/ways-out'
 import type { WebPageHandle } from '@/platform/web-page/types'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { addressOf, isOutside, type LegalDocPayload } from './legal-doc-pages'
 
 /** Keeps the web view on one document: whatever else it comes to is opened in the browser. */
-export const useLegalDocWebView = (payload: LegalDocPayload) => {
+export const useLegalDocPage = (payload: LegalDocPayload) => {
   const webviewRef = useRef<WebPageHandle>(null)
   const opened = useRef('')
   const uri = addressOf(payload)
@@ -19,7 +18,7 @@ export const useLegalDocWebView = (payload: LegalDocPayload) => {
     opened.current = outside
     if (!outside) return
     webviewRef.current?.goBack()
-    Linking.openURL(outside).catch(logErrorToAppInsights)
+    openPage(outside)
   }
 
   return { uri, webviewRef, handleAddress }
