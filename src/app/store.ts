@@ -78,7 +78,7 @@ startListeners({
 })
 keepGuestBasket(store.dispatch)
 keepCheckout(store.dispatch)
-guardPaidBaskets(store.dispatch)
+guardPaidBaskets()
 otherTabs.onSignOut(() => {
   const { auth, customer } = store.getState()
   if (auth.authResult || customer.customerId) store.dispatch(logOut())

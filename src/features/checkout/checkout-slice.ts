@@ -153,6 +153,11 @@ export const checkoutSlice = createSlice({
     resumeCheckout: (state, { payload }: PayloadAction<EnteredDetails>) => {
       Object.assign(state, payload)
     },
+    /** The server has forgotten the checkout. What was entered is sent again with the next one. */
+    forgetCheckout: (state) => {
+      state.checkoutId = null
+      state.checkoutProcessStep = 1
+    },
     resetCheckoutState: () => initialState,
   },
   extraReducers: (builder) => {
@@ -189,6 +194,7 @@ export const {
   forgetSavedPaymentChoices,
   setSignifydSessionId,
   resumeCheckout,
+  forgetCheckout,
   resetCheckoutState,
 } = checkoutSlice.actions
 

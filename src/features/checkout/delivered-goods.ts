@@ -1,3 +1,4 @@
+import type { BasketSummary } from '@/api/contract/basket'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { basketSummaryApi } from '@/features/basket/basket-summary-api'
@@ -5,20 +6,17 @@ import { basketSummaryApi } from '@/features/basket/basket-summary-api'
 import { setDeliveredGoods } from './checkout-slice'
 
 /** What decides how a basket can be delivered, when and for how much. */
-const selectGoods = (state: RootState) => {
+export const goodsIn = ({ items, discounts }: BasketSummary) =>
+  JSON.stringify([
+    items.map((line) => [line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency]),
+    discounts.map(({ code }) => code),
+  ])
+
+/** Of the current basket, as it is shown. */
+export const selectGoods = (state: RootState) => {
   const basketId = selectBasketId(state)
   const basket = basketId ? basketSummaryApi.endpoints.getBasket.select(basketId)(state).data : undefined
-  return (
-    basket &&
-    JSON.stringify([
-      basket.items.map((line) => [
-        line.productId,
-        line.quantity,
-        line.productSubscriptionResponse?.selectedFrequency,
-      ]),
-      basket.discounts.map(({ code }) => code),
-    ])
-  )
+  return basket && goodsIn(basket)
 }
 
 /** To be dispatched when the delivery step is done. */

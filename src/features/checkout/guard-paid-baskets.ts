@@ -2,14 +2,13 @@ import type { FetchArgs } from '@reduxjs/toolkit/query'
 
 import { localFailure } from '@/api/answers'
 import { guardRequests } from '@/api/request-guard'
-import type { AppDispatch, RootState } from '@/app/store'
+import type { AppDispatch } from '@/app/store'
 import { storeOf } from '@/features/basket/current-basket'
 import { isTaken } from '@/platform/lock'
 import { startAppListening } from '@/store/listener'
 
+import { payingLockOf, paymentLedger } from './payment-ledger'
 import { setNotice } from './payment-slice'
-import type { PaymentOutcome } from './settle-payment'
-import { payingLockOf, unsettledPayments } from './unsettled-payment'
 
 /** The basket that a request changes, or begins a checkout for. */
 const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>) => {
@@ -19,22 +18,21 @@ const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>) => {
 }
 
 /** The code that settles payments comes only when there is one to settle. */
-const settle = (basketId: string, told?: PaymentOutcome['type'][]) => async (dispatch: AppDispatch) => {
+const settle = (basketId: string) => async (dispatch: AppDispatch) => {
   const [{ settleBasket }, { presentOutcome }] = await Promise.all([
-    import('./settle-basket'),
+    import('./settle-payments'),
     import('./present-outcome'),
   ])
   const outcome = await dispatch(settleBasket(basketId))
-  if (outcome && (!told || told.includes(outcome.type))) dispatch(presentOutcome(basketId, outcome))
-  return outcome?.type
+  const isFree = !outcome || (outcome.type === 'unknown' ? outcome.mayPayAgain : outcome.type !== 'paid')
+  if (!isFree) dispatch(presentOutcome(basketId, outcome))
+  return isFree
 }
 
-/** Whose orders can be asked for: a customer's only once they are signed in. */
-const customerIn = ({ auth, customer }: RootState) =>
-  auth.authResult || auth.hasInitialized ? customer.customerId : null
+const pause = 60_000
 
 /** What was paid for is ordered as it was paid: until there is an order, the basket stays as it is. */
-export const guardPaidBaskets = (dispatch: AppDispatch) => {
+export const guardPaidBaskets = () => {
   guardRequests((change, api) => {
     const basketId = basketChangedBy(change)
     if (!basketId) return undefined
@@ -43,19 +41,25 @@ export const guardPaidBaskets = (dispatch: AppDispatch) => {
         storeOf(api).dispatch(setNotice({ type: 'underWay' }))
         return localFailure('The basket is being paid for').error
       }
-      if (!(await unsettledPayments.ofBasket(basketId))) return undefined
-      const outcome = await storeOf(api).dispatch(settle(basketId))
-      return outcome === 'unknown' ? localFailure('The basket may have been paid for').error : undefined
+      if (!(await paymentLedger.ofBasket(basketId)).length) return undefined
+      const isFree = await storeOf(api).dispatch(settle(basketId))
+      return isFree ? undefined : localFailure('The basket may have been paid for').error
     })()
   })
 
-  // A customer who comes back after a lost answer gets their order without asking for it.
+  // Whoever is here now, and however long it takes: what was taken becomes an order without being asked for.
   startAppListening({
-    predicate: (_action, now, before) => customerIn(now) !== null && customerIn(now) !== customerIn(before),
-    effect: async (_action, { getState }) => {
-      const payments = await unsettledPayments.ofCustomer(getState().customer.customerId)
-      // While it fails there is nothing to tell.
-      for (const { basketId } of payments) if (basketId) await dispatch(settle(basketId, ['paid']))
+    predicate: (_action, now, before) =>
+      now.auth.hasInitialized !== before.auth.hasInitialized ||
+      now.auth.authResult !== before.auth.authResult ||
+      (before.payment.isPaying && !now.payment.isPaying),
+    effect: async (_action, { dispatch, getState, cancelActiveListeners, delay }) => {
+      cancelActiveListeners()
+      while ((await paymentLedger.open(getState())).length) {
+        const { settleAll } = await import('./settle-all')
+        await dispatch(settleAll())
+        await delay(pause)
+      }
     },
   })
 }

@@ -1,8 +1,10 @@
 /** @jest-environment node */
+import type { BasketSummary } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
 
+import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
 
@@ -11,13 +13,15 @@ jest.mock('@/telemetry/telemetry')
 const address = { line1: '3 Mill Lane', line2: '', city: 'Leeds', postcode: 'LS1 4AP' }
 const cardDetails = { nameOnCard: 'Ada', cardNumber: '4111111111111111', expiryDate: '1239', cvv: '123' }
 
+const basket = { items: [], count: 1, discounts: [] } as unknown as BasketSummary
+
 let baskets = 0
-/** Each with a basket of its own, for unsettled payments are remembered by basket. */
+/** Each with a basket of its own, for payments are remembered by basket. */
 const newPurchase = (): Purchase => ({
   checkoutId: `c${++baskets}`,
   basketId: `b${baskets}`,
   customerId: 'ada',
-  shown: { totalPrice: 20, deliveryMethod: 'HomeDelivery', storeId: undefined },
+  shown: { totalPrice: 20, deliveryMethod: 'HomeDelivery', storeId: undefined, goods: goodsIn(basket) },
   means: { cardDetails, saveCardDetails: false, billingAddress: address },
 })
 
@@ -32,13 +36,12 @@ const screen: PaymentScreen = {
 const submit = 'POST payment/submit-payment'
 const checkout = { totalPrice: 20, totalItemPrice: 20, deliveryMethod: 'HomeDelivery', items: [] }
 const ordered = { status: 201, location: '/api/v1/orders/77' }
-const notPaid = { status: 422, body: { errorCode: 'NotPaid' } }
-const paid = { type: 'paid', orderId: '77' }
+const paid = { type: 'paid', orderId: '77', customerId: 'ada' }
 
 const serve = ({ checkoutId, basketId }: Purchase, replies: Record<string, Reply | Reply[]>) => {
   const sent = answerWith({
     [`GET checkout/${checkoutId}`]: { body: checkout },
-    [`GET basket/${basketId}/summary`]: { body: { items: [], count: 1, discounts: [] } },
+    [`GET basket/${basketId}/summary`]: { body: basket },
     [`PATCH checkout/${checkoutId}/billing-address`]: { status: 204 },
     [submit]: { body: { status: 'Authorised', paymentId: 'p1' } },
     'POST orders': ordered,
@@ -59,18 +62,6 @@ test.each<[string, Record<string, Reply | Reply[]>, object]>([
     { [submit]: { status: 422, body: 'ItemsUnavailable' } },
     { type: 'itemsUnavailable' },
   ],
-  ['a lost answer, and an order', { [submit]: { status: 504 } }, paid],
-  [
-    'a lost answer, and no order',
-    { [submit]: { status: 504 }, 'POST orders': { status: 429 } },
-    { type: 'unknown' },
-  ],
-  [
-    'a lost answer that may still come true',
-    { [submit]: { status: 504 }, 'POST orders': notPaid },
-    { type: 'unknown' },
-  ],
-  ['money taken, and no order', { 'POST orders': notPaid }, { type: 'unknown' }],
   ['a challenge without its page', { [submit]: { body: challenged } }, { type: 'declined' }],
   [
     'a challenge left',
@@ -97,6 +88,7 @@ test.each<[string, Record<string, Reply | Reply[]>, object]>([
 test.each<[string, Partial<Purchase['shown']>, string]>([
   ['another price', { totalPrice: 19 }, 'priceChanged'],
   ['an unknown price', { totalPrice: undefined }, 'priceChanged'],
+  ['other goods', { goods: 'a bowl' }, 'goodsChanged'],
   ['another way of delivery', { deliveryMethod: 'ClickAndCollect' }, 'deliveryChanged'],
 ])('nothing is charged while %s is shown', async (_, shown, reason) => {
   const purchase = newPurchase()
@@ -104,21 +96,6 @@ test.each<[string, Partial<Purchase['shown']>, string]>([
   const payments = serve(purchase, {})
   expect(await newDispatch()(pay(purchase, screen))).toEqual({ type: 'declined', reason })
   expect(payments()).toBe(0)
-})
-
-test('what may have been paid is settled before anything else is, and only "not paid" frees it', async () => {
-  const purchase = newPurchase()
-  const dispatch = newDispatch()
-  const attempt = () => dispatch(pay(purchase, screen))
-  const payments = serve(purchase, {
-    [submit]: [{ status: 504 }, { body: { status: 'Authorised', paymentId: 'p2' } }],
-    'POST orders': [429, 500, 401, 403, 409].map((status) => ({ status })).concat([notPaid, ordered]),
-  })
-  for (let press = 0; press < 5; press++) expect(await attempt()).toEqual({ type: 'unknown' })
-  expect(payments()).toBe(1)
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000)
-  expect(await attempt()).toEqual(paid)
-  expect(payments()).toBe(2)
 })
 
 test('two presses at once pay once', async () => {

@@ -1,22 +1,21 @@
 import type { DeviceData } from '@/api/contract/checkout'
-import type { AppDispatch } from '@/app/store'
+import type { AppDispatch, RootState } from '@/app/store'
 import { paymentCardsApi } from '@/features/customer/payment-cards-api'
 import { alone, aloneOrNot } from '@/platform/lock'
+import { uuid } from '@/platform/uuid'
 
 import { checkoutApi } from './checkout-api'
 import { paymentApi } from './payment-api'
 import {
-  explainFailure,
   findSurprise,
-  noteSent,
   type Attempt,
   type CardMeans,
   type PaymentScreen,
   type Purchase,
 } from './payment-attempt'
-import { paymentErrorTypeOf } from './payment-error'
-import { settlePayment, type PaymentOutcome } from './settle-payment'
-import { lockOf, payingLockOf, unsettledPayments } from './unsettled-payment'
+import { isPaymentRefused, paymentErrorTypeOf } from './payment-error'
+import { lockOf, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
+import { settleHeldBasket, type PaymentOutcome } from './settle-payments'
 
 const declined: PaymentOutcome = { type: 'declined' }
 
@@ -58,31 +57,79 @@ const submitCard = ({ purchase, dispatch }: Attempt, means: CardMeans, ddcData: 
     : dispatch(paymentApi.endpoints.postPayment.initiate({ ...payment, ...card }))
 }
 
-const payByCard = async (attempt: Attempt, means: CardMeans): Promise<PaymentOutcome> => {
-  const { screen, dispatch } = attempt
+/** An earlier payment leaves no room for another one. */
+const isObstacle = (outcome: PaymentOutcome | undefined) =>
+  outcome?.type === 'paid' || outcome?.type === 'unknown'
+
+/** The last look before money is taken: much may have happened while the shopper was asked. */
+const findObstacle = async (attempt: Attempt) => {
+  const former = await attempt.dispatch(settleHeldBasket(attempt.purchase.basketId))
+  return isObstacle(former) ? former : findSurprise(attempt)
+}
+
+/** From here on money may be taken, whatever becomes of the answer. */
+const noteSent = async ({ purchase, isGuest }: Attempt) => {
+  const { checkoutId, basketId, customerId } = purchase
+  const payment: Payment = {
+    id: uuid(),
+    checkoutId,
+    basketId,
+    customerId,
+    isGuest,
+    state: 'sent',
+    at: Date.now(),
+  }
+  await paymentLedger.record(payment)
+  return payment
+}
+
+/** What to make of a payment that was sent and not accepted; nothing when only time can tell. */
+const explainFailure = async (
+  attempt: Attempt,
+  payment: Payment,
+  error: unknown,
+): Promise<PaymentOutcome | undefined> => {
+  if (!isPaymentRefused(error)) {
+    await paymentLedger.record({ ...payment, at: Date.now() })
+    return undefined
+  }
+  await paymentLedger.remove(payment)
+  if (paymentErrorTypeOf(error) === 'itemsUnavailable') return { type: 'itemsUnavailable' }
+  // A price may have changed in the last moment.
+  const surprise = await findSurprise(attempt)
+  return surprise?.type === 'declined' && surprise.reason === 'priceChanged'
+    ? surprise
+    : { type: 'declined', reason: 'refused' }
+}
+
+const payByCard = async (attempt: Attempt, means: CardMeans): Promise<PaymentOutcome | undefined> => {
+  const { screen } = attempt
   if (!(await storeBillingAddress(attempt, means.billingAddress)))
-    return { type: 'declined', reason: 'billingAddress' }
+    return (await findSurprise(attempt)) ?? { type: 'declined', reason: 'billingAddress' }
   const ddcData = await screen.collectDeviceData(await numberOf(attempt, means))
   if (ddcData === 'left') return { type: 'left' }
   if (ddcData === 'noAnswer') return declined
 
+  const obstacle = await findObstacle(attempt)
+  if (obstacle) return obstacle
   const sent = await noteSent(attempt)
   const { data: answer, error } = await submitCard(attempt, means, ddcData)
   if (!answer) return explainFailure(attempt, sent, error)
 
   const { status, paymentId, threeDChallengeResponse } = answer
-  if (status === 'Failed' || (status === 'Challenged' && !threeDChallengeResponse)) {
-    await unsettledPayments.forget(sent.checkoutId)
+  if (status === 'Failed') {
+    await paymentLedger.remove(sent)
     return declined
   }
-  const payment = { ...sent, paymentId, isTaken: status !== 'Challenged' }
-  await unsettledPayments.remember(payment)
-  if (threeDChallengeResponse && !payment.isTaken)
-    await screen.answerChallenge(threeDChallengeResponse, paymentId)
-  return dispatch(settlePayment(payment))
+  const isAsked = status === 'Challenged'
+  await paymentLedger.record({ ...sent, paymentId, state: isAsked ? 'asked' : 'taken' })
+  if (!isAsked) return undefined
+  if (!threeDChallengeResponse) return declined
+  await screen.answerChallenge(threeDChallengeResponse, paymentId)
+  return undefined
 }
 
-const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome> => {
+const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome | undefined> => {
   const { screen, dispatch, purchase } = attempt
   const { checkoutId, signifydSessionId } = purchase
   const profile = signifydSessionId ? { signifydSessionId } : {}
@@ -93,36 +140,44 @@ const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome> => {
       : { type: 'declined', reason: 'payPal' }
   if (!(await screen.approveOnPayPal(order.approvalUrl))) return { type: 'left' }
 
+  const obstacle = await findObstacle(attempt)
+  if (obstacle) return obstacle
   const payment = await noteSent(attempt)
   const capture = await dispatch(
     paymentApi.endpoints.postPaypalCapturePayment.initiate({ checkoutId, ...profile }),
   )
   if (capture.error) {
     const outcome = await explainFailure(attempt, payment, capture.error)
-    return outcome.type === 'declined' ? { type: 'declined', reason: 'unreachable' } : outcome
+    return outcome?.type === 'declined' ? { type: 'declined', reason: 'unreachable' } : outcome
   }
-  const taken = { ...payment, isTaken: true }
-  await unsettledPayments.remember(taken)
-  return dispatch(settlePayment(taken))
+  await paymentLedger.record({ ...payment, state: 'taken' })
+  return undefined
 }
 
 /**
  * Pays for a basket and makes its order, once: what an earlier attempt has left open is settled first, and nothing is
  * charged that isn't shown.
  */
-export const pay = (purchase: Purchase, screen: PaymentScreen) => (dispatch: AppDispatch) => {
-  const { basketId, means } = purchase
-  const attempt = { purchase, screen, dispatch }
-  const settleAndPay = async () => {
-    const former = await unsettledPayments.ofBasket(basketId)
-    const outcome = former && (await dispatch(settlePayment(former)))
-    if (outcome?.type === 'paid' || outcome?.type === 'unknown') return outcome
-    const surprise = await findSurprise(attempt)
-    if (surprise) return surprise
-    return means === 'payPal' ? payByPayPal(attempt) : payByCard(attempt, means)
+export const pay =
+  (purchase: Purchase, screen: PaymentScreen) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { basketId, means } = purchase
+    // Somebody may sign in on the way, and the payment stays who it was begun by.
+    const attempt = { purchase, screen, dispatch, isGuest: !getState().auth.authResult }
+    const settleAndPay = async (): Promise<PaymentOutcome> => {
+      const obstacle = await findObstacle(attempt)
+      if (obstacle) return obstacle
+      const outcome = await (means === 'payPal' ? payByPayPal(attempt) : payByCard(attempt, means))
+      // Nothing has failed while an earlier payment may come true.
+      const settled = await dispatch(settleHeldBasket(basketId))
+      return (isObstacle(settled) ? settled : (outcome ?? settled)) ?? declined
+    }
+    const payAndNote = async () => {
+      const outcome = await settleAndPay()
+      if (outcome.type === 'unknown') await paymentLedger.noteOfBasket(basketId, { isTold: true })
+      return outcome
+    }
+    return aloneOrNot<PaymentOutcome>(payingLockOf(basketId), () => alone(lockOf(basketId), payAndNote), {
+      type: 'declined',
+      reason: 'underWay',
+    })
   }
-  return aloneOrNot<PaymentOutcome>(lockOf(basketId), () => alone(payingLockOf(basketId), settleAndPay), {
-    type: 'declined',
-    reason: 'underWay',
-  })
-}

@@ -5,7 +5,7 @@ import { completeOrder } from '@/store/complete-order'
 import { showOrder } from './checkout-slice'
 import { lastOrder } from './last-order'
 import { setIsSettling, setNotice } from './payment-slice'
-import type { PaymentOutcome } from './settle-payment'
+import type { PaymentOutcome } from './settle-payments'
 
 /**
  * Shows what became of a basket's payment, wherever the shopper is by now: in the checkout by its steps, elsewhere by
@@ -18,9 +18,10 @@ export const presentOutcome =
     const isShown = isCurrent && getState().payment.isCheckoutShown
     if (isCurrent) dispatch(setIsSettling(outcome.type === 'unknown'))
     if (outcome.type === 'paid') {
-      const { orderId } = outcome
-      if (isShown) {
-        lastOrder.remember({ orderId, basketId, customerId: getState().customer.customerId })
+      const { orderId, customerId } = outcome
+      // Only whose order it is may see its details.
+      if (isShown && customerId === getState().customer.customerId) {
+        lastOrder.remember({ orderId, basketId, customerId })
         return dispatch(showOrder({ orderId, basketId }))
       }
       if (isCurrent) dispatch(completeOrder())

@@ -41,7 +41,10 @@ export const checkoutTexts = {
     secureCheckout: 'Secure Checkout',
     signIn: 'Sign in',
     yourEmail: 'Your email',
-    Alert: { createCheckoutFailure: 'Creating checkout failed' },
+    Alert: {
+      createCheckoutFailure: 'Creating checkout failed',
+      expired: 'Your checkout has expired. Please confirm your delivery again.',
+    },
   },
   CreateAnAccountBenefits: {
     exclusiveOffers: 'Exclusive offers',
@@ -224,6 +227,7 @@ export const checkoutTexts = {
       chooseBillingAddress: 'Please choose a billing address.',
       alreadyOrdered: 'This basket has been ordered.',
       deliveryChanged: 'Your delivery choice has changed. Please check it before you pay.',
+      goodsChanged: 'Your basket has changed. Please check it before you pay.',
       priceChanged: 'The price has changed. Please check the new total before you pay.',
       underWay: 'This basket is being paid for. Please wait until that is done.',
       unreachable: 'Api error, please try again',
@@ -233,6 +237,9 @@ export const checkoutTexts = {
       body: 'Your payment may have gone through already, so you won’t be charged again. Your order will show here in a moment.',
       bodyTaken:
         'Your payment went through and you won’t be charged again. Your order will show here in a moment.',
+      notArrived:
+        'Your payment still hasn’t reached us. You can pay again: we’ll check once more before anything is charged.',
+      payAgain: 'Continue to payment',
       help: 'This is taking longer than usual. We’ll keep trying, also when you leave this page. If you’d like to talk to us, please have this reference ready:',
     },
     Notice: {

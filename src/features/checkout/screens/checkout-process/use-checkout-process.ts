@@ -1,24 +1,28 @@
 import { useIsFocused } from '@react-navigation/native'
+import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent } from 'react'
 
-import { hasData } from '@/api/guards'
+import { hasData, isFetchBaseQueryError } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
-import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
+import { findBasket } from '@/features/basket/current-basket'
+import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import {
+  forgetCheckout,
   resetCheckoutState,
   returnToDelivery,
   selectOrderId,
   showOrder,
 } from '@/features/checkout/checkout-slice'
 import { selectIsDeliveryOutdated } from '@/features/checkout/delivered-goods'
+import { whenCheckoutIsResumed } from '@/features/checkout/keep-checkout'
 import { lastOrder } from '@/features/checkout/last-order'
-import { setIsCheckoutShown, setIsSettling } from '@/features/checkout/payment-slice'
-import { unsettledPayments } from '@/features/checkout/unsettled-payment'
+import { setIsCheckoutShown } from '@/features/checkout/payment-slice'
+import { presentOutcome } from '@/features/checkout/present-outcome'
+import { settleBasket } from '@/features/checkout/settle-payments'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
-import { selectCustomerId } from '@/features/customer/customer-slice'
+import { getCustomerId } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -43,35 +47,67 @@ const useBegunCheckout = (isFocused: boolean) => {
   const dispatch = useAppDispatch()
   const { checkoutId, checkoutBasketId } = useAppSelector((state) => state.checkout)
   const basketId = useAppSelector(selectBasketId)
-  const customerId = useAppSelector(selectCustomerId)
   const orderId = useAppSelector(selectOrderId)
-  const isBasketExpected = useIsBasketExpected()
+  const isSettling = useAppSelector((state) => state.payment.isSettling)
   const [createCheckout, { isLoading }] = useCreateCheckoutMutation()
 
-  const begin = useEffectEvent(async () => {
-    if (await unsettledPayments.ofBasket(basketId)) return dispatch(setIsSettling(true))
+  const begin = async (isOtherBasket: boolean) => {
+    if (isOtherBasket) dispatch(resetCheckoutState())
+    if (hasData(await createCheckout())) return
+    toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
+    open('Basket')
+  }
+
+  /** What is to be done now, if anything. */
+  const findWay = useEffectEvent(async () => {
     const isBegun = Boolean(checkoutId ?? orderId)
     const isOtherBasket = isBegun && basketId !== null && checkoutBasketId !== basketId
     if (isLoading || (isBegun && !isOtherBasket)) return undefined
+    await whenCheckoutIsResumed()
+    const known = basketId ?? (await dispatch(findBasket()))
     const last = lastOrder.read()
-    if (last && last.customerId === customerId && (!basketId || basketId === last.basketId))
-      return dispatch(showOrder(last))
-    if (!basketId) return open('Basket')
-    if (isOtherBasket) dispatch(resetCheckoutState())
-    if (hasData(await createCheckout())) return undefined
-    toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
-    return open('Basket')
+    if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId))
+      return () => void dispatch(showOrder(last))
+    if (!known) return () => open('Basket')
+    const former = await dispatch(settleBasket(known))
+    return former?.type === 'paid' || former?.type === 'unknown'
+      ? () => void dispatch(presentOutcome(known, former))
+      : () => void begin(isOtherBasket)
   })
-  // A finished order is left in the same step that clears the id: nothing new begins behind the next screen.
-  const isWanted = isFocused && !isBasketExpected
+  const isWanted = isFocused && !isSettling
   useEffect(() => {
     if (!isWanted) return undefined
-    // A customer's basket is asked for in the moment in which they are signed in, but after this.
-    const timer = setTimeout(() => void begin())
-    return () => clearTimeout(timer)
+    let isCurrent = true
+    // A finished order is left in the same step that clears the id: nothing new begins behind the next screen.
+    const timer = setTimeout(async () => {
+      const go = await findWay()
+      if (isCurrent) go?.()
+    })
+    return () => {
+      isCurrent = false
+      clearTimeout(timer)
+    }
   }, [isWanted, basketId, checkoutId])
 
   return { isReady: Boolean(checkoutId ?? orderId) && !isLoading, orderId }
+}
+
+/** The server doesn't keep a checkout for ever. The same basket gets another one. */
+const useExpiredCheckout = () => {
+  const { t } = useTranslation()
+  const toast = useToast()
+  const dispatch = useAppDispatch()
+  const { checkoutId, orderId } = useAppSelector((state) => state.checkout)
+  const { error } = useGetCheckoutQuery(checkoutId ?? skipToken)
+  const isPaying = useAppSelector((state) => state.payment.isPaying)
+  const isExpired = !orderId && !isPaying && isFetchBaseQueryError(error) && error.status === 404
+  const renew = useEffectEvent(() => {
+    dispatch(forgetCheckout())
+    toast.show({ message: t('Checkout.Alert.expired'), variant: 'error' })
+  })
+  useEffect(() => {
+    if (isExpired) renew()
+  }, [isExpired])
 }
 
 /** After a change of the basket the delivery is chosen anew. */
@@ -88,6 +124,7 @@ export const useCheckoutProcess = () => {
   const isFocused = useIsFocused()
   useTellIsShown(isFocused)
   useUpToDateDelivery()
+  useExpiredCheckout()
   const { isReady, orderId } = useBegunCheckout(isFocused)
   const isSettling = useAppSelector((state) => state.payment.isSettling)
   const { steps, currentStep } = useCheckoutStep()

@@ -1,6 +1,6 @@
 import { ActivityIndicator } from 'react-native'
 
-import { colours, columnWidths, PhoneNumber, Stack, Text, View } from '@/components/design-system'
+import { Button, colours, columnWidths, PhoneNumber, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { STORES_PHONE_NUMBER } from '@/platform/config/links'
 
@@ -9,7 +9,7 @@ import { useSettlingOrder } from './use-settling-order'
 /** Stands in for the checkout's steps while a payment has no order yet. */
 export function SettlingOrder() {
   const { t } = useTranslation()
-  const { isTaken, reference } = useSettlingOrder()
+  const { isTaken, reference, mayPayAgain, payAgain } = useSettlingOrder()
   return (
     <View flex bgColor={colours.neutral.snow.value} testID="settling-order">
       <View
@@ -29,6 +29,12 @@ export function SettlingOrder() {
               {t(isTaken ? 'Payment.Settling.bodyTaken' : 'Payment.Settling.body')}
             </Text>
           </View>
+          {mayPayAgain ? (
+            <Stack spacing="md">
+              <Text textAlign="center">{t('Payment.Settling.notArrived')}</Text>
+              <Button label={t('Payment.Settling.payAgain')} onPress={() => void payAgain()} />
+            </Stack>
+          ) : null}
           {reference ? (
             <Stack
               spacing="md"

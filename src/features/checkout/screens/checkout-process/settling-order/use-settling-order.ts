@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { paymentLedger } from '@/features/checkout/payment-ledger'
 import { setIsSettling } from '@/features/checkout/payment-slice'
-import { settleBasket } from '@/features/checkout/settle-basket'
-import { unsettledPayments, type UnsettledPayment } from '@/features/checkout/unsettled-payment'
+import { settleBasket, type Unknown } from '@/features/checkout/settle-payments'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useShowOutcome } from '../payment-step/hooks/use-show-outcome'
@@ -17,23 +17,30 @@ export const useSettlingOrder = () => {
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
   const showOutcome = useShowOutcome()
-  const [payment, setPayment] = useState<UnsettledPayment>()
+  const [{ payment, mayPayAgain }, setOutcome] = useState<Partial<Unknown>>({})
   const [tries, setTries] = useState(0)
 
   const settle = useEffectEvent(async () => {
     const outcome = basketId ? await dispatch(settleBasket(basketId)) : undefined
     if (outcome?.type === 'unknown') {
-      setPayment(await unsettledPayments.ofBasket(basketId))
+      setOutcome(outcome)
       return setTries(tries + 1)
     }
-    if (outcome) return showOutcome(basketId, outcome)
-    // Another tab was quicker, and the steps will find out with what result.
-    return dispatch(setIsSettling(false))
+    // Without an outcome another tab was quicker, and the steps will find out with what result.
+    return outcome ? showOutcome(basketId, outcome) : dispatch(setIsSettling(false))
   })
   useEffect(() => {
     const timer = setTimeout(() => void settle(), tries ? pause : 0)
     return () => clearTimeout(timer)
   }, [tries])
 
-  return { isTaken: payment?.isTaken, reference: tries >= patience ? payment?.checkoutId : undefined }
+  return {
+    isTaken: payment?.state === 'taken',
+    reference: tries >= patience ? payment?.checkoutId : undefined,
+    mayPayAgain,
+    payAgain: async () => {
+      await paymentLedger.noteOfBasket(basketId, { isGivenUp: true })
+      dispatch(setIsSettling(false))
+    },
+  }
 }

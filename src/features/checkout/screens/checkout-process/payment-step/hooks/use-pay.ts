@@ -6,10 +6,11 @@ import type { ThreeDChallenge } from '@/api/contract/checkout'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import { useDeviceData } from '@/features/checkout/components/card-payment/use-device-data'
+import { selectGoods } from '@/features/checkout/delivered-goods'
 import { pay } from '@/features/checkout/pay'
 import type { Purchase } from '@/features/checkout/payment-attempt'
 import { setIsPaying } from '@/features/checkout/payment-slice'
-import type { PaymentOutcome } from '@/features/checkout/settle-payment'
+import type { PaymentOutcome } from '@/features/checkout/settle-payments'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { SheetManager } from '@/platform/sheets'
 import { setShowLoadingScreen } from '@/store/global-slice'
@@ -26,6 +27,7 @@ export const usePay = () => {
   const { checkoutId, deliveryMethod, clickAndCollectSelectedStore, signifydSessionId } = useAppSelector(
     (state) => state.checkout,
   )
+  const goods = useAppSelector(selectGoods)
   const { currentData: checkout } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const { collectDeviceData, deviceDataPage } = useDeviceData()
   const showOutcome = useShowOutcome()
@@ -42,6 +44,7 @@ export const usePay = () => {
       totalPrice: checkout?.totalPrice,
       deliveryMethod,
       storeId: clickAndCollectSelectedStore?.locationId,
+      goods,
     }
     const purchase = { checkoutId, basketId, customerId, signifydSessionId, shown, means }
     const answerChallenge = (threeDChallenge: ThreeDChallenge, paymentId: string) =>

@@ -2,7 +2,7 @@ import { useToast } from '@/components/design-system'
 import { returnToDelivery } from '@/features/checkout/checkout-slice'
 import { usePaymentError } from '@/features/checkout/components/card-payment/use-payment-error'
 import { presentOutcome } from '@/features/checkout/present-outcome'
-import type { DeclineReason, PaymentOutcome } from '@/features/checkout/settle-payment'
+import type { DeclineReason, PaymentOutcome } from '@/features/checkout/settle-payments'
 import { useTranslation } from '@/i18n/use-translation'
 import { completeOrder } from '@/store/complete-order'
 import { useAppDispatch } from '@/store/hooks'
@@ -10,6 +10,7 @@ import { useAppDispatch } from '@/store/hooks'
 const messages: Partial<Record<DeclineReason, string>> = {
   billingAddress: 'Payment.Alert.failedToUpdateBilling',
   deliveryChanged: 'Payment.Alert.deliveryChanged',
+  goodsChanged: 'Payment.Alert.goodsChanged',
   ordered: 'Payment.Alert.alreadyOrdered',
   payPal: 'Payment.Alert.cannotPayWithPaypal',
   priceChanged: 'Payment.Alert.priceChanged',

@@ -1,0 +1,224 @@
+import type { PaymentResult } from '@/api/contract/checkout'
+
+/** What became of money. It is taken at `takenAt`, unless that never comes. */
+export type Charge = {
+  paymentId: string
+  checkoutId: string
+  amount: number
+  /** Who sent it, when, and what the basket cost by then. */
+  sentBy: string | null
+  sentAt: number
+  price: number
+  state: 'underWay' | 'Challenged' | 'Authorised' | 'Failed'
+  takenAt?: number
+}
+
+/** How a request fares: the answer can be lost though the server acts, at once or much later. */
+export type Fate =
+  'answered' | 'lostOnTheWay' | 'answerLost' | 'refused429' | 'failed500' | 'late14' | 'late90' | 'late400'
+
+type Checkout = { owner: string | null; charge?: Charge }
+type Call = { line: string; body: Record<string, unknown>; token: string | undefined; sentBy: string | null }
+type Sent = Pick<Charge, 'sentBy' | 'sentAt' | 'price'>
+type Answer = { status?: number; body?: unknown; location?: string }
+
+type Work = (lock: { name: string } | null) => Promise<unknown>
+
+const latency = 50
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, milliseconds)
+  })
+const never = new Promise<never>(() => undefined)
+
+/** A small retailer with one basket. It sells it as it stands, takes money by card and PayPal, and makes orders. */
+export class FakeShop {
+  quantity = 1
+  changedAt = 0
+  orderId: string | undefined
+  readonly charges: Charge[] = []
+  /** What every request of the kind meets from now on. */
+  paymentFate: Fate = 'answered'
+  orderFate: Fate = 'answered'
+  cardAnswer: 'Authorised' | 'Challenged' | 'refused' = 'Authorised'
+  /** Apps that have ended hear nothing any more. */
+  readonly ended = new Set<string | null>()
+  readonly #checkouts = new Map<string, Checkout>()
+  #payPal: { checkoutId: string; amount: number } | undefined
+
+  get price() {
+    return this.quantity * 10
+  }
+
+  change() {
+    if (this.orderId) return
+    this.quantity += 1
+    this.changedAt = Date.now()
+  }
+
+  /** The shopper answers the bank's oldest open question. */
+  answerBank(isApproved: boolean) {
+    const charge = this.charges.find(({ state }) => state === 'Challenged')
+    if (charge) this.#finish(charge, isApproved)
+  }
+
+  #finish(charge: Charge, isTaken: boolean) {
+    charge.state = isTaken ? 'Authorised' : 'Failed'
+    if (!isTaken) return
+    charge.takenAt = Date.now()
+    const checkout = this.#checkouts.get(charge.checkoutId)
+    if (checkout) checkout.charge = charge
+  }
+
+  #charge(checkoutId: string, amount: number, sent: Sent): Charge {
+    const charge: Charge = {
+      paymentId: `p${this.charges.length}`,
+      checkoutId,
+      amount,
+      ...sent,
+      state: 'underWay',
+    }
+    this.charges.push(charge)
+    return charge
+  }
+
+  #payByCard({ checkoutId, totalAmount }: Record<string, unknown>, sent: Sent): Answer {
+    if (totalAmount !== this.price || this.cardAnswer === 'refused') return { status: 422, body: {} }
+    const charge = this.#charge(String(checkoutId), this.price, sent)
+    const { paymentId } = charge
+    if (this.cardAnswer === 'Authorised') this.#finish(charge, true)
+    else charge.state = 'Challenged'
+    const { state: status } = charge
+    const threeDChallengeResponse = { metadata: 'm', jwt: 'j' }
+    return { body: { status, paymentId, threeDChallengeResponse } satisfies PaymentResult }
+  }
+
+  #capture(sent: Sent): Answer {
+    if (!this.#payPal) return { status: 422, body: {} }
+    const { checkoutId, amount } = this.#payPal
+    this.#finish(this.#charge(checkoutId, amount, sent), true)
+    return { status: 204 }
+  }
+
+  #order(checkoutId: string): Answer {
+    const checkout = this.#checkouts.get(checkoutId)
+    if (this.orderId === checkoutId) return { status: 201, location: `/orders/${checkoutId}` }
+    if (!checkout || this.orderId) return { status: 404 }
+    if (!checkout.charge) return { status: 422, body: { errorCode: 'NotPaid' } }
+    this.orderId = checkoutId
+    return { status: 201, location: `/orders/${checkoutId}` }
+  }
+
+  #act({ line, body, token }: Call, sent: Sent): Answer {
+    const [method = '', path = ''] = line.split(' ')
+    const [area, id = ''] = path.split('/')
+    const checkoutId = area === 'checkout' ? id : String(body['checkoutId'] ?? '')
+    const owner = this.#checkouts.get(checkoutId)?.owner
+    if (owner && owner !== token) return { status: 404 }
+    if (line === 'POST orders') return this.#order(checkoutId)
+    if (area === 'payments') return { body: { status: this.charges.find((c) => c.paymentId === id)?.state } }
+    if (this.orderId) return { status: 404 }
+    if (line === 'POST checkout') {
+      const created = `c${this.#checkouts.size}`
+      this.#checkouts.set(created, { owner: token ?? null })
+      return { status: 201, location: `/checkout/${created}` }
+    }
+    if (area === 'basket')
+      return { body: { items: [{ productId: 'bowl', quantity: this.quantity }], count: 1, discounts: [] } }
+    if (line === 'POST payment/submit-payment') return this.#payByCard(body, sent)
+    if (line === 'POST paypal/orders/create') {
+      this.#payPal = { checkoutId, amount: this.price }
+      return { body: { approvalUrl: 'https://pay' } }
+    }
+    if (line === 'POST paypal/orders/capture-payment') return this.#capture(sent)
+    return method === 'GET'
+      ? { body: { totalPrice: this.price, deliveryMethod: 'HomeDelivery', items: [] } }
+      : { status: 204 }
+  }
+
+  #fateOf(line: string) {
+    if (line === 'POST orders' || line.startsWith('GET payments/')) return this.orderFate
+    return /submit-|capture-/.test(line) ? this.paymentFate : 'answered'
+  }
+
+  async #answer(call: Call): Promise<Answer> {
+    const sent = { sentBy: call.sentBy, sentAt: Date.now(), price: this.price }
+    const fate = this.#fateOf(call.line)
+    await pause(latency)
+    if (fate === 'lostOnTheWay') throw new TypeError('Failed to fetch')
+    if (fate === 'refused429') return { status: 429 }
+    if (fate === 'failed500') return { status: 500 }
+    if (fate.startsWith('late')) {
+      void pause(Number(fate.slice(4)) * 1000).then(() => this.#act(call, sent))
+      return { status: 504 }
+    }
+    const answer = this.#act(call, sent)
+    if (fate === 'answerLost') throw new TypeError('Failed to fetch')
+    await pause(latency)
+    return answer
+  }
+
+  readonly fetch = async ({ url, method, headers, body }: FakeRequest) => {
+    const sentBy = headers.get('x-qdx-correlation-session-id')
+    if (this.ended.has(sentBy)) return never
+    const {
+      status = 200,
+      body: content,
+      location,
+    } = await this.#answer({
+      line: `${method} ${url.replace(/.*api\/v1\//, '')}`,
+      body: body ? (JSON.parse(body) as Call['body']) : {},
+      token: headers.get('authorization')?.slice('Bearer '.length),
+      sentBy,
+    })
+    if (this.ended.has(sentBy)) return never
+    const text = content === undefined ? '' : JSON.stringify(content)
+    const answer = {
+      status,
+      ok: status < 300,
+      headers: new Headers(location ? { location } : {}),
+      text: () => Promise.resolve(text),
+      clone: () => answer,
+    }
+    return answer
+  }
+}
+
+/** As much of a request as is needed, and without the real one's streams, which keep to no simulated time. */
+export class FakeRequest {
+  readonly url: string
+  readonly method: string
+  readonly headers: Headers
+  readonly body: string | undefined
+  constructor(
+    url: string,
+    { method = 'GET', headers, body }: Pick<FakeRequest, 'method' | 'headers' | 'body'>,
+  ) {
+    this.url = url
+    this.method = method
+    this.headers = headers
+    this.body = body
+  }
+}
+
+/** The locks of a browser; those of an app that ends are free again with a new set of them. */
+export class FakeLocks {
+  readonly #tails = new Map<string, Promise<unknown>>()
+
+  request(name: string, ...rest: [Work] | [{ ifAvailable: boolean }, Work]) {
+    const work = rest.at(-1) as Work
+    if (rest.length === 2 && this.#tails.has(name)) return work(null)
+    const run = (this.#tails.get(name) ?? Promise.resolve()).then(() => work({ name }))
+    const tail = run
+      .catch(() => undefined)
+      .then(() => {
+        if (this.#tails.get(name) === tail) this.#tails.delete(name)
+      })
+    this.#tails.set(name, tail)
+    return run
+  }
+
+  query() {
+    return Promise.resolve({ held: [...this.#tails.keys()].map((name) => ({ name })) })
+  }
+}

@@ -1,0 +1,76 @@
+import type { RootState } from '@/app/store'
+import { alone } from '@/platform/lock'
+import { mmkvStorage } from '@/store/storage'
+
+/**
+ * A payment, from the moment before it is sent. It is known in every tab and after the app was closed, and only the
+ * server's word ends it: that it was refused, or that there is an order.
+ */
+export type Payment = {
+  id: string
+  checkoutId: string
+  basketId: string
+  customerId: string | null
+  /** A guest's checkout is known by its id alone; a customer's can only be asked for by them. */
+  isGuest: boolean
+  /** "sent": it may have been taken. "asked": the bank's question is open. "taken": there is no order yet. */
+  state: 'sent' | 'asked' | 'taken' | 'ordered'
+  /** Known once the server has answered to a card. */
+  paymentId?: string
+  orderId?: string
+  /** When it was sent, its answer lost, or its order made. */
+  at: number
+  /** The shopper knows that it isn't certain. */
+  isTold?: boolean
+  /** The server went on saying that it wasn't paid, so the shopper went on to pay anew. */
+  isGivenUp?: boolean
+}
+
+const key = 'payments'
+/** So long do other tabs find the order that was made. */
+const orderKept = 24 * 3600 * 1000
+
+const readAll = async () => {
+  const text = await mmkvStorage.getItem(key)
+  return text ? (JSON.parse(text) as Payment[]) : []
+}
+
+const change = (edit: (payments: Payment[]) => Payment[]) =>
+  alone(key, async () => {
+    const payments = edit(await readAll()).filter(
+      ({ state, at }) => state !== 'ordered' || Date.now() - at < orderKept,
+    )
+    await (payments.length ? mmkvStorage.setItem(key, JSON.stringify(payments)) : mmkvStorage.removeItem(key))
+  })
+
+export const paymentLedger = {
+  /** First those that were taken: a basket is ordered for one of its payments. */
+  ofBasket: async (basketId: string | null) =>
+    (await readAll())
+      .filter((payment) => payment.basketId === basketId)
+      .sort((one, other) => Number(other.state === 'taken') - Number(one.state === 'taken')),
+  /** Those without an order that this device may ask for now. */
+  open: async (state: RootState) =>
+    (await readAll()).filter((payment) => payment.state !== 'ordered' && mayAskFor(payment, state)),
+  record: (payment: Payment) =>
+    change((payments) => [...payments.filter(({ id }) => id !== payment.id), payment]),
+  remove: (payment: Payment) => change((payments) => payments.filter(({ id }) => id !== payment.id)),
+  noteOfBasket: (basketId: string | null, note: Pick<Payment, 'isTold' | 'isGivenUp'>) =>
+    change((payments) =>
+      payments.map((payment) => (payment.basketId === basketId ? { ...payment, ...note } : payment)),
+    ),
+  /** A basket is ordered once. */
+  recordOrder: (ordered: Payment, orderId: string) =>
+    change((payments) => [
+      ...payments.filter(({ basketId }) => basketId !== ordered.basketId),
+      { ...ordered, state: 'ordered', orderId, at: Date.now() },
+    ]),
+}
+
+export const mayAskFor = ({ isGuest, customerId }: Payment, { auth, customer }: RootState) =>
+  isGuest || (auth.authResult !== null && customer.customerId === customerId)
+
+/** Whoever pays for a basket or settles its payments does so alone, over all tabs. */
+export const lockOf = (basketId: string) => `basket-${basketId}`
+/** Held besides while a payment is taken, which may last as long as a bank's question. */
+export const payingLockOf = (basketId: string) => `paying-${basketId}`

@@ -1,0 +1,296 @@
+/** @jest-environment node */
+import { configureStore } from '@reduxjs/toolkit'
+import fc from 'fast-check'
+
+import { api } from '@/api/api'
+import { initialize, logOut, setAuthResult, shopperChanged, type AuthResult } from '@/api/sign-in/auth-slice'
+import { reducers } from '@/app/reducers'
+import type { AppDispatch } from '@/app/store'
+import { setBasketId } from '@/features/basket/basket-slice'
+import { basketSummaryApi } from '@/features/basket/basket-summary-api'
+import { setCustomerId } from '@/features/customer/customer-slice'
+import { setSessionCorrelationId } from '@/store/global-slice'
+import { listenerMiddleware } from '@/store/listener'
+
+import { checkoutApi } from './checkout-api'
+import { selectGoods } from './delivered-goods'
+import { FakeLocks, FakeRequest, FakeShop, type Charge, type Fate } from './fake-shop'
+import { guardPaidBaskets } from './guard-paid-baskets'
+import { pay } from './pay'
+import type { Purchase } from './payment-attempt'
+import { paymentLedger } from './payment-ledger'
+import { setIsPaying } from './payment-slice'
+import { settleBasket, type PaymentOutcome } from './settle-payments'
+
+jest.mock('@/telemetry/telemetry')
+
+const mockStored = new Map<string, string>()
+jest.mock('@/store/storage', () => ({
+  mmkvStorage: {
+    getItem: (key: string) => Promise.resolve(mockStored.get(key) ?? null),
+    setItem: (key: string, value: string) => Promise.resolve(void mockStored.set(key, value)),
+    removeItem: (key: string) => Promise.resolve(void mockStored.delete(key)),
+  },
+}))
+
+const basketId = 'basket'
+const second = 1000
+const fates: Fate[] = [
+  'answered',
+  'lostOnTheWay',
+  'answerLost',
+  'refused429',
+  'failed500',
+  'late14',
+  'late90',
+  'late400',
+]
+const address = { line1: '3 Mill Lane', line2: '', city: 'Leeds', postcode: 'LS1 4AP' }
+const cardDetails = { nameOnCard: 'Ada', cardNumber: '4111111111111111', expiryDate: '1239', cvv: '123' }
+const card = { cardDetails, saveCardDetails: false, billingAddress: address }
+
+type Shown = Purchase['shown']
+type Event =
+  | {
+      does: 'pay'
+      tab: number
+      means: 'card' | 'refusedCard' | 'askedCard' | 'payPal'
+      fate: Fate
+      lasts: number
+    }
+  | { does: 'wait'; seconds: number }
+  | { does: 'answerBank'; isApproved: boolean }
+  | { does: 'meetOrders'; fate: Fate }
+  | { does: 'changeBasket' | 'restart' | 'signIn' | 'signOut' }
+
+const oneOf = <T>(...values: T[]) => fc.constantFrom(...values)
+const event: fc.Arbitrary<Event> = fc.oneof(
+  {
+    weight: 4,
+    arbitrary: fc.record({
+      does: fc.constant('pay' as const),
+      tab: oneOf(0, 1),
+      means: oneOf('card' as const, 'refusedCard' as const, 'askedCard' as const, 'payPal' as const),
+      fate: oneOf(...fates),
+      // How long the shopper looks at the bank's or PayPal's page.
+      lasts: oneOf(2, 30),
+    }),
+  },
+  {
+    weight: 4,
+    arbitrary: fc.record({ does: fc.constant('wait' as const), seconds: oneOf(1, 5, 20, 130, 400) }),
+  },
+  { weight: 1, arbitrary: fc.record({ does: fc.constant('answerBank' as const), isApproved: fc.boolean() }) },
+  {
+    weight: 1,
+    arbitrary: fc.record({ does: fc.constant('meetOrders' as const), fate: oneOf(...fates.slice(0, 5)) }),
+  },
+  { weight: 2, arbitrary: fc.record({ does: oneOf('changeBasket', 'restart', 'signIn', 'signOut') }) },
+) as fc.Arbitrary<Event>
+
+const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
+
+/** Lets simulated time pass, and everything happen that happens in it. */
+const passTime = async (milliseconds: number) => {
+  const end = Date.now() + milliseconds
+  let isOver = false
+  setTimeout(() => (isOver = true), milliseconds)
+  await nextTurn()
+  while (!isOver) {
+    jest.advanceTimersToNextTimer()
+    await nextTurn()
+  }
+  expect(Date.now()).toBe(end)
+}
+
+/** Nobody can know of what happens while a question is on its way. */
+const isTakenBefore =
+  (time: number) =>
+  ({ takenAt }: Charge) =>
+    takenAt !== undefined && takenAt < time - second
+
+/** A press of "Pay now", and what was said in the end. */
+type Attempt = { tab: string; price: number | undefined; from: number; to: number; isDenied: boolean }
+
+let attempts: Attempt[] = []
+let tabs = 0
+
+/** One of the app's tabs, and a shopper who presses what it offers. */
+const openTab = (shop: FakeShop, customer: string | null) => {
+  const store = configureStore({
+    reducer: reducers,
+    middleware: (standard) =>
+      standard({ immutableCheck: false, serializableCheck: false }).concat(
+        api.middleware,
+        listenerMiddleware.middleware,
+      ),
+  })
+  const dispatch = store.dispatch as AppDispatch
+  const name = `tab${++tabs}`
+  dispatch(setSessionCorrelationId(name))
+  let shown: Shown | undefined
+  let outcome: PaymentOutcome | undefined
+
+  const enter = (id: string | null) => {
+    dispatch(setBasketId(basketId))
+    dispatch(setCustomerId(id ?? 'guest'))
+    if (id) dispatch(setAuthResult({ accessToken: id, account: { claims: {} } } as unknown as AuthResult))
+    dispatch(initialize())
+  }
+  enter(customer)
+
+  const look = async (checkoutId: string) => {
+    const fresh = { subscribe: false, forceRefetch: true }
+    const { data } = await dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh))
+    await dispatch(basketSummaryApi.endpoints.getBasket.initiate(basketId, fresh))
+    const goods = selectGoods(store.getState())
+    shown = data && { totalPrice: data.totalPrice, deliveryMethod: 'HomeDelivery', storeId: undefined, goods }
+  }
+
+  /** As the checkout's screen does it: what is open is settled, then there is a checkout, then its price is shown. */
+  const reachPayment = async () => {
+    if (outcome?.type === 'unknown' || !store.getState().checkout.checkoutId) {
+      outcome = await dispatch(settleBasket(basketId))
+      if (outcome?.type === 'paid') return undefined
+      if (outcome?.type === 'unknown') {
+        if (!outcome.mayPayAgain) return undefined
+        await paymentLedger.noteOfBasket(basketId, { isGivenUp: true })
+      }
+      if (!store.getState().checkout.checkoutId)
+        await dispatch(checkoutApi.endpoints.createCheckout.initiate())
+    }
+    const { checkoutId } = store.getState().checkout
+    if (checkoutId && (!shown || outcome?.type === 'declined')) await look(checkoutId)
+    return checkoutId
+  }
+
+  const press = async (means: Purchase['means'], lasts: number) => {
+    const { payment, basket } = store.getState()
+    if (payment.isPaying || !basket.basketId) return
+    dispatch(setIsPaying(true))
+    const checkoutId = await reachPayment()
+    if (checkoutId && shown) {
+      const attempt: Attempt = {
+        tab: name,
+        price: shown.totalPrice,
+        from: Date.now(),
+        to: Infinity,
+        isDenied: false,
+      }
+      attempts.push(attempt)
+      const customerId = store.getState().customer.customerId
+      const wait = () =>
+        new Promise<true>((resolve) => {
+          setTimeout(() => resolve(true), lasts * second)
+        })
+      outcome = await dispatch(
+        pay(
+          { checkoutId, basketId, customerId, shown, means },
+          {
+            collectDeviceData: () => Promise.resolve({ ddcSessionId: 'd' }),
+            answerChallenge: wait,
+            approveOnPayPal: wait,
+          },
+        ),
+      )
+      if (shop.ended.has(name)) return
+      attempt.to = Date.now()
+      attempt.isDenied =
+        outcome.type === 'declined' && !['underWay', 'ordered'].includes(outcome.reason ?? '')
+      if (attempt.isDenied && !shop.orderId)
+        expect({ taken: shop.charges.filter(isTakenBefore(Date.now())) }).toEqual({ taken: [] })
+    }
+    dispatch(setIsPaying(false))
+  }
+  return { name, dispatch, press, enter, getState: store.getState }
+}
+
+const openApp = (shop: FakeShop, customer: string | null) => {
+  Object.defineProperty(globalThis, 'navigator', { value: { locks: new FakeLocks() }, configurable: true })
+  listenerMiddleware.clearListeners()
+  guardPaidBaskets()
+  return [openTab(shop, customer), openTab(shop, customer)] as const
+}
+
+const live = async (events: Event[]) => {
+  mockStored.clear()
+  attempts = []
+  const shop = new FakeShop()
+  Object.assign(globalThis, { fetch: shop.fetch, Request: FakeRequest })
+  let customer: string | null = null
+  let app = openApp(shop, customer)
+  const restart = () => {
+    for (const { name } of app) shop.ended.add(name)
+    app = openApp(shop, customer)
+  }
+  const pressPay = (tab: number, means: string, lasts: number) => {
+    shop.cardAnswer = ({ refusedCard: 'refused', askedCard: 'Challenged' } as const)[means] ?? 'Authorised'
+    void app[tab]?.press(means === 'payPal' ? 'payPal' : card, lasts)
+  }
+
+  for (const happening of events) {
+    switch (happening.does) {
+      case 'pay':
+        shop.paymentFate = happening.fate
+        pressPay(happening.tab, happening.means, happening.lasts)
+        break
+      case 'wait':
+        await passTime(happening.seconds * second)
+        break
+      case 'answerBank':
+        shop.answerBank(happening.isApproved)
+        break
+      case 'meetOrders':
+        shop.orderFate = happening.fate
+        break
+      case 'changeBasket':
+        shop.change()
+        break
+      case 'restart':
+        restart()
+        break
+      case 'signIn':
+        customer = 'ada'
+        for (const tab of app) {
+          tab.enter(customer)
+          tab.dispatch(shopperChanged())
+        }
+        break
+      case 'signOut':
+        customer = null
+        for (const tab of app) tab.dispatch(logOut())
+    }
+    await passTime(100)
+  }
+
+  // All is well again, and whoever paid is here.
+  shop.paymentFate = shop.orderFate = 'answered'
+  await passTime(500 * second)
+  customer = 'ada'
+  restart()
+  await passTime(130 * second)
+  const taken = shop.charges.filter(({ takenAt }) => takenAt)
+  if (taken.length) expect(shop.orderId).toBeDefined()
+  for (const charge of taken) {
+    expect({ chargedTwice: taken.filter(isTakenBefore(charge.sentAt)) }).toEqual({ chargedTwice: [] })
+    const attempt = attempts.find(
+      ({ tab, from, to }) => tab === charge.sentBy && from <= charge.sentAt && charge.sentAt <= to,
+    )
+    expect(attempt).toMatchObject({ price: charge.amount, isDenied: false })
+    if (Math.abs(shop.changedAt - charge.sentAt) > second) expect(charge.price).toBe(charge.amount)
+  }
+  for (let tries = 0; tries < 3 && !shop.orderId; tries++) {
+    pressPay(0, 'card', 1)
+    await passTime(130 * second)
+  }
+  expect({ hasWayToPay: Boolean(shop.orderId) }).toEqual({ hasWayToPay: true })
+  listenerMiddleware.clearListeners()
+  jest.clearAllTimers()
+}
+
+const runs = Number(process.env['SEQUENCES'] ?? 150)
+
+test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9 }), live), { numRuns: runs })
+})

@@ -1,0 +1,119 @@
+import type { OrderRefusal } from '@/api/contract/checkout'
+import { isFetchBaseQueryError } from '@/api/guards'
+import type { AppDispatch, RootState } from '@/app/store'
+import { setCustomerEmail } from '@/features/customer/customer-slice'
+import { alone, isTaken } from '@/platform/lock'
+
+import { paymentApi } from './payment-api'
+import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
+
+/** How an attempt to pay ended. */
+export type PaymentOutcome =
+  | { type: 'paid'; orderId: string; customerId: string | null }
+  /** Nothing was taken. */
+  | { type: 'declined'; reason?: DeclineReason }
+  | { type: 'itemsUnavailable' }
+  | Unknown
+  /** The shopper went away from it; nothing was taken. */
+  | { type: 'left' }
+
+/** Money was or may have been taken, and there is no order yet. */
+export type Unknown = {
+  type: 'unknown'
+  payment?: Payment
+  /** For so long has the server said that nothing was paid that the shopper may go on. */
+  mayPayAgain?: boolean
+}
+
+/** "refused" is the server's word on the card's details. */
+export type DeclineReason =
+  | 'billingAddress'
+  | 'deliveryChanged'
+  | 'expired'
+  | 'goodsChanged'
+  | 'ordered'
+  | 'payPal'
+  | 'priceChanged'
+  | 'refused'
+  | 'underWay'
+  | 'unreachable'
+
+/** The server may be at a payment for so long after its answer got lost. */
+const settlingTime = 2 * 60_000
+/** By then customer service has settled what the server still says wasn't paid. */
+const longestOpen = 30 * 24 * 3600_000
+
+/** No money has arrived yet, or the checkout isn't known any more. */
+const saysNotPaid = (error: unknown) =>
+  isFetchBaseQueryError(error) &&
+  (error.status === 404 ||
+    (error.status === 422 && (error.data as OrderRefusal | null | undefined)?.errorCode === 'NotPaid'))
+
+/** What the server says of a card's payment whose bank has asked. */
+const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
+  const { paymentId, state } = payment
+  if (!paymentId || state !== 'asked') return undefined
+  const { getPaymentStatus } = paymentApi.endpoints
+  const answer = await dispatch(
+    getPaymentStatus.initiate(paymentId, { subscribe: false, forceRefetch: true }),
+  )
+  return answer.data?.status
+}
+
+/** Makes the order of a payment, if it was paid. "Not paid" means "not yet" unless the payment itself was refused. */
+const settlePayment =
+  (payment: Payment) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
+    const { customerId } = payment
+    if (payment.orderId) return { type: 'paid', orderId: payment.orderId, customerId }
+    if (!mayAskFor(payment, getState())) return { type: 'unknown', payment }
+
+    const answer = await dispatch(readAnswer(payment))
+    if (answer === 'Challenged') return { type: 'left' }
+    if (answer === 'Failed') {
+      await paymentLedger.remove(payment)
+      return { type: 'declined' }
+    }
+    const known: Payment = answer ? { ...payment, state: 'taken' } : payment
+    if (answer) await paymentLedger.record(known)
+
+    const { postCreateOrder } = paymentApi.endpoints
+    const { data: order, error } = await dispatch(postCreateOrder.initiate(payment.checkoutId))
+    if (order?.orderId) {
+      await paymentLedger.recordOrder(known, order.orderId)
+      // The next guest begins with an empty field.
+      if (getState().customer.customerId === customerId) dispatch(setCustomerEmail(null))
+      return { type: 'paid', orderId: order.orderId, customerId }
+    }
+    if (known.state === 'taken' || !saysNotPaid(error)) return { type: 'unknown', payment: known }
+    const age = Date.now() - payment.at
+    if (age > longestOpen) await paymentLedger.remove(payment)
+    if (age > longestOpen || payment.isGivenUp) return { type: 'left' }
+    return { type: 'unknown', payment, mayPayAgain: age > settlingTime }
+  }
+
+/** "Paid" wins over "unknown", that over all that lets the shopper pay, and a refusal is worth telling. */
+const weigh = (outcome: PaymentOutcome) => {
+  if (outcome.type === 'paid') return 4
+  if (outcome.type === 'unknown') return outcome.mayPayAgain ? 2 : 3
+  return outcome.type === 'left' ? 0 : 1
+}
+
+/** For whoever holds the basket's lock. */
+export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispatch) => {
+  let result: PaymentOutcome | undefined
+  for (const payment of await paymentLedger.ofBasket(basketId)) {
+    const outcome = await dispatch(settlePayment(payment))
+    if (outcome.type === 'paid') return outcome
+    if (!result || weigh(outcome) > weigh(result)) result = outcome
+  }
+  return result
+}
+
+/** What became of a basket's payments, the weightiest first; nothing when there are none. */
+export const settleBasket =
+  (basketId: string) =>
+  async (dispatch: AppDispatch): Promise<PaymentOutcome | undefined> =>
+    (await isTaken(payingLockOf(basketId)))
+      ? { type: 'unknown' }
+      : alone(lockOf(basketId), () => dispatch(settleHeldBasket(basketId)))
