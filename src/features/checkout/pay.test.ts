@@ -62,7 +62,11 @@ test.each<[string, Record<string, Reply | Reply[]>, object]>([
     { [submit]: { status: 422, body: 'ItemsUnavailable' } },
     { type: 'itemsUnavailable' },
   ],
-  ['a challenge without its page', { [submit]: { body: challenged } }, { type: 'declined' }],
+  [
+    'a challenge without its page',
+    { [submit]: { body: challenged }, [status]: { body: challenged } },
+    { type: 'declined' },
+  ],
   [
     'a challenge left',
     { [submit]: { body: withPage }, [status]: { body: { status: 'Challenged' } } },
