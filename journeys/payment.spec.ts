@@ -94,10 +94,26 @@ test('PayPal pays once the shopper has approved it there, in a window of its own
   }
   await decide('Cancel and return')
   await expect(pay).toBeEnabled()
+
+  // What nobody would hear of can't be approved: the window goes with the page.
+  const opened = page.waitForEvent('popup')
+  await pay.click()
+  const abandoned = await opened
+  const closed = abandoned.waitForEvent('close')
+  await page.reload()
+  await closed
+  await toPayment(page).click()
+  await page.getByRole('radio', { name: 'Paypal' }).click()
   expect(await sandbox.requests(capture)).toHaveLength(0)
+
+  // Quick hands open the window themselves, and it isn't opened again.
+  await sandbox.forget()
+  const early = page.getByRole('button', { name: 'Open PayPal' })
+  void early.click()
   await decide('Complete purchase')
   await expect(thanks(page)).toBeVisible()
   expect(await sandbox.requests(capture)).toHaveLength(1)
+  expect(await sandbox.requests('GET /paypal/approve')).toHaveLength(1)
 })
 
 test('what was paid is never paid again, whatever answer gets lost', async ({ page, sandbox }) => {
@@ -199,6 +215,64 @@ const goToPaymentAsHannah = async (page: Page, sandbox: Sandbox) => {
   await toPayment(page).click()
   await expect(page.getByTestId('payment-card-0')).toBeVisible()
 }
+
+test('a bank’s question that was left open stands in nobody’s way', async ({ page, sandbox }) => {
+  await goToPaymentAsHannah(page, sandbox)
+  await page.getByRole('tab', { name: 'Add new card' }).click()
+  await fillInCard(page, '4000000000003220')
+  await payNow(page).click()
+  await expect(page.frameLocator('[data-testid="three-ds-webview"]').getByText('Is this you?')).toBeVisible()
+  await page.reload()
+
+  await toPayment(page).click()
+  await page.getByRole('textbox', { name: 'Security code' }).fill('123')
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+})
+
+test('who pays as a guest and then signs in is told of the order', async ({ page, sandbox }) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  await sandbox.answer({ path: '/api/v1/orders', method: 'POST', status: 500, times: 0 })
+  await payNow(page).click()
+  await expect(settling(page)).toBeVisible()
+  await page.goto('/account/sign-in')
+  await sandbox.answerAsUsual()
+  await sandbox.signIn(page, 'Hannah')
+  await expect(notice(page)).toContainText(/Your order number is \d+/)
+  expect(await sandbox.requests(payments)).toHaveLength(1)
+})
+
+test('a payment that never arrives can be made anew, after a while', async ({ page, sandbox }) => {
+  await page.clock.install()
+  await goToPayment(page)
+  await fillInCard(page)
+  await sandbox.answer({ path: '/api/v1/payment/submit-payment', status: 504 })
+  await payNow(page).click()
+  await expect(settling(page)).toBeVisible()
+  const again = settling(page).getByRole('button', { name: 'Continue to payment' })
+  await expect(again).toBeHidden()
+  await page.clock.fastForward('03:00')
+  await again.click()
+  await fillInCard(page)
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+})
+
+test('a checkout that has expired begins anew', async ({ page, sandbox }) => {
+  await goToPayment(page)
+  const [sent] = await sandbox.requests('PATCH /api/v1/checkout/')
+  const checkout = sent?.path.split('/').slice(0, 5).join('/')
+  await sandbox.answer({ path: `${checkout}*`, status: 404, times: 0 })
+  await fillInCard(page)
+  await payNow(page).click()
+  await expect(page.getByRole('alert', { name: /Your checkout has expired/ })).toBeVisible()
+  await toPayment(page).click()
+  await fillInCard(page)
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+  expect(await sandbox.requests(payments)).toHaveLength(1)
+})
 
 test('a sign-out elsewhere doesn’t lose a payment', async ({ page, context, sandbox }) => {
   await goToPaymentAsHannah(page, sandbox)

@@ -3,7 +3,7 @@ import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
-import { quietTime } from '@/platform/quiet-time'
+import { whenShopperIsKnown } from '@/features/customer/who-is-here'
 
 import { selectBasketId, setBasketId } from './basket-slice'
 
@@ -17,21 +17,10 @@ const customerOf = (state: RootState) => state.customer.customerId
 const hasLeft = (customerId: string | null, state: RootState) =>
   customerId !== null && customerOf(state) !== customerId
 
-/** Only members have a card. One who isn't signed in is being so at this moment: the app has just started. */
-const isReturning = ({ auth, customer }: RootState) =>
-  Boolean(customer.vipBarcode) && !auth.authResult && !auth.hasInitialized
-
-const patience = 5000
-const turn = 100
-
-const untilSignedIn = async (getState: StoreApi['getState']) => {
-  for (let waited = 0; isReturning(getState()) && waited < patience; waited += turn) await quietTime(turn)
-}
-
 /** Holds the customer's latest basket, if there is one: it may be on its way, or be from another tab. */
 export const findBasket = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   // Else a press in the first moments would begin a guest's basket beside the customer's own.
-  await untilSignedIn(getState)
+  await whenShopperIsKnown(getState)
   const customerId = customerOf(getState())
   const latest = await (dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined)) ??
     (getState().auth.authResult &&

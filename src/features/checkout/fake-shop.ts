@@ -18,7 +18,9 @@ export type Fate =
   'answered' | 'lostOnTheWay' | 'answerLost' | 'refused429' | 'failed500' | 'late14' | 'late90' | 'late400'
 
 type Checkout = { owner: string | null; charge?: Charge }
-type Call = { line: string; body: Record<string, unknown>; token: string | undefined; sentBy: string | null }
+/** What the bodies of requests may hold. */
+type RequestBody = { checkoutId?: string; totalAmount?: number }
+type Call = { line: string; body: RequestBody; token: string | undefined; sentBy: string | null }
 type Sent = Pick<Charge, 'sentBy' | 'sentAt' | 'price'>
 type Answer = { status?: number; body?: unknown; location?: string }
 
@@ -82,9 +84,9 @@ export class FakeShop {
     return charge
   }
 
-  #payByCard({ checkoutId, totalAmount }: Record<string, unknown>, sent: Sent): Answer {
+  #payByCard({ checkoutId = '', totalAmount }: RequestBody, sent: Sent): Answer {
     if (totalAmount !== this.price || this.cardAnswer === 'refused') return { status: 422, body: {} }
-    const charge = this.#charge(String(checkoutId), this.price, sent)
+    const charge = this.#charge(checkoutId, this.price, sent)
     const { paymentId } = charge
     if (this.cardAnswer === 'Authorised') this.#finish(charge, true)
     else charge.state = 'Challenged'
@@ -112,7 +114,7 @@ export class FakeShop {
   #act({ line, body, token }: Call, sent: Sent): Answer {
     const [method = '', path = ''] = line.split(' ')
     const [area, id = ''] = path.split('/')
-    const checkoutId = area === 'checkout' ? id : String(body['checkoutId'] ?? '')
+    const checkoutId = area === 'checkout' ? id : (body.checkoutId ?? '')
     const owner = this.#checkouts.get(checkoutId)?.owner
     if (owner && owner !== token) return { status: 404 }
     if (line === 'POST orders') return this.#order(checkoutId)
@@ -167,7 +169,7 @@ export class FakeShop {
       location,
     } = await this.#answer({
       line: `${method} ${url.replace(/.*api\/v1\//, '')}`,
-      body: body ? (JSON.parse(body) as Call['body']) : {},
+      body: body ? (JSON.parse(body) as RequestBody) : {},
       token: headers.get('authorization')?.slice('Bearer '.length),
       sentBy,
     })
@@ -192,7 +194,7 @@ export class FakeRequest {
   readonly body: string | undefined
   constructor(
     url: string,
-    { method = 'GET', headers, body }: Pick<FakeRequest, 'method' | 'headers' | 'body'>,
+    { method = 'GET', headers, body }: Partial<FakeRequest> & Pick<FakeRequest, 'headers'>,
   ) {
     this.url = url
     this.method = method

@@ -79,9 +79,10 @@ const useBegunCheckout = (isFocused: boolean) => {
     if (!isWanted) return undefined
     let isCurrent = true
     // A finished order is left in the same step that clears the id: nothing new begins behind the next screen.
-    const timer = setTimeout(async () => {
-      const go = await findWay()
-      if (isCurrent) go?.()
+    const timer = setTimeout(() => {
+      void findWay().then((go) => {
+        if (isCurrent) go?.()
+      })
     })
     return () => {
       isCurrent = false
