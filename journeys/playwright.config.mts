@@ -28,6 +28,8 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: CHROMIUM,
+      // As everybody has it: a window opens only from a press, and soon after it.
+      ignoreDefaultArgs: ['--disable-popup-blocking'],
       // Nothing outside this machine answers, so that a journey goes the same way everywhere.
       args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
     },

@@ -44,13 +44,16 @@ export const createdId = ({ meta }: Answer) =>
 type Needed<Id> = {
   select: (state: RootState) => Id | null | undefined
   refusal: ReturnType<typeof localFailure>
+  /** Nothing is selected before it has resolved. */
+  when?: ((getState: () => RootState) => Promise<void>) | undefined
 }
 
 /** Something of the state that a request can't do without, and what is said when it is missing. */
-export const needed = <Id>(select: Needed<Id>['select'], refusal: string): Needed<Id> => ({
-  select,
-  refusal: localFailure(refusal),
-})
+export const needed = <Id>(
+  select: Needed<Id>['select'],
+  refusal: string,
+  when?: Needed<Id>['when'],
+): Needed<Id> => ({ select, refusal: localFailure(refusal), when })
 
 type Endpoint<Argument, Data, Id> = {
   /** Handed to `request`. Nothing is sent without it. */
@@ -75,6 +78,7 @@ export const asks =
     _options: unknown,
     send: Send,
   ): Promise<Outcome<Data>> => {
+    await needs?.when?.(getState as () => RootState)
     const state = getState() as RootState
     const id = needs?.select(state)
     if (needs && !id) return needs.refusal

@@ -10,10 +10,11 @@ import type { RootState } from '@/app/store'
 import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { customerReplaced, initialize, logOut, setAuthResult, type B2cInstance } from './sign-in/auth-slice'
+import { setAuthResult, type B2cInstance } from './sign-in/auth-slice'
 import { signInConfigurations } from './sign-in/clients'
 import { hasMovedOn, withCustomerId } from './sign-in/customer-id'
 import { endSession } from './sign-in/end-session'
+import { replaceCustomer } from './sign-in/replace-customer'
 
 type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>
 type StoreApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>
@@ -49,9 +50,7 @@ const renewToken = async ({ client, scopes }: Configuration, { dispatch, getStat
 
     const customerId = result.account.claims.extension_GlobalCustomerId
     if (customerId && customer.customerId && customerId !== customer.customerId) {
-      dispatch(logOut())
-      dispatch(customerReplaced(customerId))
-      if (auth.hasInitialized) dispatch(initialize())
+      replaceCustomer(dispatch, auth, customerId)
       appInsights.setAuthenticatedUserContext(customerId)
     }
     dispatch(setAuthResult(result))

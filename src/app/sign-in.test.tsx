@@ -153,6 +153,10 @@ test('a customer of the previous app is restored, and continues as a main one af
   varnel.getAccounts.mockResolvedValue([])
   await act(() => auth.current.signOut())
   await waitFor(() =>
-    expect(store.getState().auth).toEqual({ authResult: null, b2cInstance: 'QDX', hasInitialized: true }),
+    expect(store.getState().auth).toMatchObject({
+      authResult: null,
+      b2cInstance: 'QDX',
+      hasInitialized: true,
+    }),
   )
 })

@@ -10,7 +10,7 @@ import { keepCheckout } from '@/features/checkout/keep-checkout'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
 import { otherTabs } from '@/platform/tabs'
 import { listenerMiddleware } from '@/store/listener'
-import { mmkvStorage } from '@/store/storage'
+import { mmkvStorage, stateKey } from '@/store/storage'
 
 import { jsonImageApi } from '../api/json-image-api'
 import {
@@ -26,7 +26,7 @@ import { reducers } from './reducers'
 export type RootState = ReturnType<typeof reducers>
 
 const initialState = reducers(undefined, { type: 'initial-state' })
-const record = { key: 'root', storage: createPersistedRecord(mmkvStorage) }
+const record = { key: stateKey, storage: createPersistedRecord(mmkvStorage) }
 
 export const persistedRootReducer = persistReducer<RootState>(
   {

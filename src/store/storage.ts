@@ -5,6 +5,9 @@ import { createSecureStorage } from '@/platform/storage'
 /** Holds the persisted part of the store, and flags that outlive a start. */
 export const mmkvStorage = createSecureStorage('app')
 
+/** Under it lies the persisted part of the store. */
+export const stateKey = 'root'
+
 /** A flag of the encrypted store, bound to a component. Until it has been read it has no value. */
 export const useStoredFlag = (key: string, whenAbsent: boolean) => {
   const [flag, setFlag] = useState<boolean>()

@@ -11,10 +11,17 @@ export type AuthState = {
   /** The sign-in check at start-up has finished. It isn't a sign of being signed in. */
   hasInitialized: boolean
   authResult: AuthResult | null
+  /** From a press on "Sign in" until what was to follow it has been done. */
+  isSigningIn: boolean
   b2cInstance: B2cInstance
 }
 
-export const initialState: AuthState = { hasInitialized: false, authResult: null, b2cInstance: 'Varnel' }
+export const initialState: AuthState = {
+  hasInitialized: false,
+  authResult: null,
+  isSigningIn: false,
+  b2cInstance: 'Varnel',
+}
 
 export const authSlice = createSlice({
   name: 'auth',
@@ -25,6 +32,9 @@ export const authSlice = createSlice({
     },
     setAuthResult: (state, { payload }: PayloadAction<AuthResult | null | undefined>) => {
       state.authResult = payload ?? null
+    },
+    setIsSigningIn: (state, { payload }: PayloadAction<boolean>) => {
+      state.isSigningIn = payload
     },
     setB2cInstance: (state, { payload }: PayloadAction<B2cInstance>) => {
       state.b2cInstance = payload
@@ -44,4 +54,4 @@ export const customerReplaced = createAction<string | null>('auth/customerReplac
 export const shopperChanged = createAction('auth/shopperChanged')
 
 export const authReducer = authSlice.reducer
-export const { initialize, setAuthResult, setB2cInstance, logOut } = authSlice.actions
+export const { initialize, setAuthResult, setIsSigningIn, setB2cInstance, logOut } = authSlice.actions

@@ -56,10 +56,14 @@ export class B2CClient {
   async changePassword(request: InteractiveRequest): Promise<AuthResult> {
     const authority = required(this.policyUrls.passwordChange, 'Could not change password: no policy found')
     const promptType = Platform.OS === 'android' ? 3 : 4
-    const page = this.library.preparePage()
+    const page = this.library.preparePage(true)
     try {
-      const result = await this.library.acquireToken({ ...request, authority, promptType }, page)
-      return required(result, 'Could not change password: result was undefined')
+      const result = required(
+        await this.library.acquireToken({ ...request, authority, promptType }, page),
+        'Could not change password: result was undefined',
+      )
+      await this.signOutOthers(result.account)
+      return result
     } finally {
       page.close()
     }
@@ -70,7 +74,7 @@ export class B2CClient {
   }
 
   async isSignedIn() {
-    return Boolean(await this.getAccountForPolicy(this.policyUrls.signInSignUp))
+    return Boolean(await this.getSignedInAccount())
   }
 
   async signOut(options: object = {}) {
@@ -101,6 +105,19 @@ export class B2CClient {
     return accounts.find(({ identifier }) => identifier.includes(policy))
   }
 
+  /** Somebody who came by changing a password has no account of the sign-in policy. */
+  private async getSignedInAccount() {
+    return (
+      (await this.getAccountForPolicy(this.policyUrls.signInSignUp)) ?? (await this.library.getAccounts())[0]
+    )
+  }
+
+  /** Else the next renewal would bring the former customer back. */
+  private async signOutOthers({ claims }: SignInAccount) {
+    const others = (await this.library.getAccounts()).filter((account) => account.claims.sub !== claims.sub)
+    await Promise.all(others.map((account) => this.library.signOut({ account })))
+  }
+
   private async signInOn(request: InteractiveRequest, page?: SignInPage): Promise<AuthResult> {
     if (await this.isSignedIn())
       return this.renew({ scopes: request.scopes, forceRefresh: true }, page, request)
@@ -124,7 +141,7 @@ export class B2CClient {
     signInRequest: InteractiveRequest = request,
   ): Promise<AuthResult> {
     const account = required(
-      await this.getAccountForPolicy(this.policyUrls.signInSignUp),
+      await this.getSignedInAccount(),
       'Could not find existing account for sign in sign up policy',
     )
     try {

@@ -1,16 +1,19 @@
 import { customerReplaced, setAuthResult, type AuthResult } from '@/api/sign-in/auth-slice'
 import { withCustomerId } from '@/api/sign-in/customer-id'
+import { replaceCustomer } from '@/api/sign-in/replace-customer'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
-import { selectCustomerId, setCustomerId } from '@/features/customer/customer-slice'
+import { setCustomerId } from '@/features/customer/customer-slice'
 
 /** Makes a sign-in result the app's present customer, and gives that customer's id. */
 export const acceptSignIn = (signedIn: AuthResult) => (dispatch: AppDispatch, getState: () => RootState) => {
   const result = withCustomerId(signedIn)
   const customerId = result.account.claims.extension_GlobalCustomerId
-  const former = selectCustomerId(getState())
-  // The card and the address kept on this phone are the former customer's.
-  if (former && former !== customerId) dispatch(customerReplaced(customerId ?? null))
+  const { auth, customer } = getState()
+  const isOther = customer.customerId !== null && customer.customerId !== customerId
+  if (isOther && auth.authResult && customerId) replaceCustomer(dispatch, auth, customerId)
+  // The card and the address kept on this phone are the former customer's; a guest's basket goes with them.
+  else if (isOther) dispatch(customerReplaced(customerId ?? null))
   else dispatch(setCustomerId(customerId))
   dispatch(setAuthResult(result))
   return customerId

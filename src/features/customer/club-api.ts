@@ -6,7 +6,7 @@ import { records } from '@/api/logger'
 import type { RootState } from '@/app/store'
 
 import { customerApi } from './customer-api'
-import { removeCustomerWalletPass, selectCustomerId } from './customer-slice'
+import { forgetClubCard, selectCustomerId } from './customer-slice'
 import { placeOfCustomer, signedInCustomer } from './request-area'
 
 /** The name and the postcode are those that the retailer knows the card by. */
@@ -60,7 +60,7 @@ export const clubApi = customerApi.injectEndpoints({
             customer.vipNumber = vipNumber
           }),
         )
-        dispatch(removeCustomerWalletPass())
+        dispatch(forgetClubCard())
       },
     }),
     /** The customer slice keeps the pass. */

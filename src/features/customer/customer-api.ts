@@ -9,8 +9,8 @@ import type { RootState } from '@/app/store'
 import { selectCustomerEmail, setCustomerEmail, setCustomerId, type VipBarcode } from './customer-slice'
 import { signedInCustomer } from './request-area'
 
-/** The customer's id isn't sent: it keeps the results of different customers apart. */
-type BarcodeRequest = { globalCustomerId?: string; width?: number; height?: number }
+/** Neither the customer's id nor the card's number is sent: they keep the results apart. */
+type BarcodeRequest = { globalCustomerId?: string; vipNumber?: string; width?: number; height?: number }
 
 export const customerApi = api.injectEndpoints({
   endpoints: (build) => ({

@@ -66,8 +66,10 @@ export const customerSlice = createSlice({
     removeCustomerRecentlyAddedPetId: (state) => {
       state.customerRecentlyAddedPet = null
     },
-    removeCustomerWalletPass: (state) => {
+    /** The customer has another club card now. */
+    forgetClubCard: (state) => {
       state.customerWalletPass = null
+      state.vipBarcode = null
     },
     setClickCollectDisplayedStores: (state, { payload }: PayloadAction<unknown>) => {
       state.clickCollectDisplayedStores = payload
@@ -99,7 +101,7 @@ export const {
   setCustomerRecentLocationSearch,
   setCustomerRecentlyAddedPetId,
   removeCustomerRecentlyAddedPetId,
-  removeCustomerWalletPass,
+  forgetClubCard,
   setClickCollectDisplayedStores,
 } = customerSlice.actions
 

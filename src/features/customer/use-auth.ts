@@ -1,10 +1,20 @@
-import { logOut, setAuthResult, setB2cInstance, shopperChanged } from '@/api/sign-in/auth-slice'
+import {
+  logOut,
+  setAuthResult,
+  setB2cInstance,
+  setIsSigningIn,
+  shopperChanged,
+  type AuthResult,
+} from '@/api/sign-in/auth-slice'
 import { signInConfigurations } from '@/api/sign-in/clients'
 import { withCustomerId } from '@/api/sign-in/customer-id'
+import type { AppDispatch } from '@/app/store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { mmkvStorage, stateKey } from '@/store/storage'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { acceptSignIn, fetchBarcode, updateLastLoggedIn } from './accept-sign-in'
+import { getCustomerId } from './customer-slice'
 
 type Step = () => unknown
 
@@ -16,6 +26,15 @@ const record = (error: unknown) => {
 
 const isCancel = (error: unknown) =>
   error instanceof Error && /user cancelled|usercancel/i.test(error.message)
+
+/** Signs the owner of a token in, and brings what belongs to them. */
+const welcome = (result: AuthResult) => async (dispatch: AppDispatch) => {
+  const customerId = dispatch(acceptSignIn(result))
+  dispatch(shopperChanged())
+  appInsights.setAuthenticatedUserContext(customerId)
+  await dispatch(fetchBarcode(customerId))
+  await dispatch(updateLastLoggedIn())
+}
 
 /** The signed-in state, and what a customer can do about it. No operation fails: failures are recorded. */
 export const useAuth = () => {
@@ -29,27 +48,28 @@ export const useAuth = () => {
     extraParameters: Record<string, string> = {},
     onCancel = nothing,
   ) => {
+    dispatch(setIsSigningIn(true))
     try {
       const result = await client.signIn({
         scopes,
         webviewParameters: { ios_prefersEphemeralWebBrowserSession: false },
         extraQueryParameters: { prompt: 'login', source: 'app', ...extraParameters },
       })
-      const customerId = dispatch(acceptSignIn(result))
-      dispatch(shopperChanged())
-      appInsights.setAuthenticatedUserContext(customerId)
-      await dispatch(fetchBarcode(customerId))
-      await dispatch(updateLastLoggedIn())
+      await dispatch(welcome(result))
       await onSuccess()
     } catch (error) {
       if (isCancel(error)) await onCancel()
       else record(error)
+    } finally {
+      dispatch(setIsSigningIn(false))
     }
   }
 
   const signOut = async () => {
     try {
       await client.signOut()
+      // Whoever loads the page again at once must not find it. The state is forgotten, and saved, right after this.
+      await mmkvStorage.removeItem(stateKey).catch(record)
       // The store forgets all else of the customer in answer to this, at once.
       dispatch(logOut())
       appInsights.clearAuthenticatedUserContext()
@@ -62,7 +82,11 @@ export const useAuth = () => {
   const changePassword = async (onSuccess = nothing) => {
     try {
       const webviewParameters = { ios_prefersEphemeralWebBrowserSession: false }
-      dispatch(setAuthResult(withCustomerId(await client.changePassword({ scopes, webviewParameters }))))
+      const result = withCustomerId(await client.changePassword({ scopes, webviewParameters }))
+      const customerId = result.account.claims.extension_GlobalCustomerId
+      // The page takes any account's address, a partner's for instance.
+      if (customerId && customerId !== dispatch(getCustomerId())) await dispatch(welcome(result))
+      else dispatch(setAuthResult(result))
       void onSuccess()
     } catch (error) {
       record(error)
@@ -71,7 +95,7 @@ export const useAuth = () => {
 
   const acquireToken = async () => {
     try {
-      dispatch(setAuthResult(await client.acquireTokenSilent({ scopes, forceRefresh: true })))
+      dispatch(acceptSignIn(await client.acquireTokenSilent({ scopes, forceRefresh: true })))
     } catch (error) {
       record(error)
     }

@@ -2,7 +2,7 @@ import { tabMemory } from '@/platform/tab-memory'
 
 const key = 'sign-up'
 
-/** How far a customer has come in signing up, remembered by the browser's tab. */
+/** How far a customer has come in signing up, for when the browser loads that page again. */
 export const keptStep = {
   of: (customerId: string) => {
     const [owner, step] = tabMemory.read(key)?.split(' ') ?? []

@@ -57,6 +57,7 @@ export const registrationTexts = {
     settings: { updateError: 'Error saving settings', updateSuccess: 'Saved settings' },
   },
   DynamicRegistration: {
+    accountReady: { title: 'Your account is ready', body: 'Sign in to start using it.' },
     alerts: {
       apiError: 'An API error occured completing registration step',
       problemSavingStep: 'Unable to save registration step',

@@ -8,7 +8,7 @@ export const CheckoutStack = createStack<CheckoutStackParams>({
   first: 'CheckoutScreen',
   screens: {
     CheckoutScreen: { header: CheckoutHeader },
-    CheckoutProcessScreen: { header: CheckoutProcessHeader },
+    CheckoutProcessScreen: { header: CheckoutProcessHeader, afterSession: { name: 'Basket' } },
   },
 })
 

@@ -11,8 +11,10 @@ import { formSheetLayout, formSheetOptions } from '../form-sheet'
 import { globalStackOptions } from '../options'
 import { useInitialScreen } from '../preloaded-screens'
 import { returnToExisting } from '../router-rules'
+import type { Destination } from '../routes'
 import { screenFrame } from '../screen-frame'
 import { screenOf } from '../screen-of'
+import { sessionOnly } from '../session-only'
 
 export type HeaderComponent = ComponentType<NativeStackHeaderProps>
 
@@ -28,6 +30,8 @@ export type ScreenEntry<Params = object> = {
   isSheet?: boolean
   /** Whoever isn't signed in is asked to. */
   needsSignIn?: boolean
+  /** What a signed-in customer has open here closes with their session. The way on once they are signed in again. */
+  afterSession?: Destination
 }
 
 type Entries<Params extends ParamListBase> = {
@@ -57,8 +61,9 @@ const optionsOf = ({ header, isSheet }: ScreenEntry): NativeStackNavigationOptio
   ...(isSheet && formSheetOptions),
 })
 
-const layoutOf = ({ isSheet, needsSignIn }: ScreenEntry) => {
+const layoutOf = ({ isSheet, needsSignIn, afterSession }: ScreenEntry) => {
   if (isSheet) return formSheetLayout
+  if (afterSession) return sessionOnly(afterSession)
   return needsSignIn ? customersOnly : undefined
 }
 

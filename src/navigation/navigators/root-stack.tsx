@@ -19,6 +19,12 @@ const DevStack = lateScreen(async () => (await import('./dev-stack')).DevStack)
 const GroomingStack = lateScreen(async () => (await import('./section-stacks')).GroomingStack)
 const PetPlanStack = lateScreen(async () => (await import('./section-stacks')).PetPlanStack)
 
+const vouchers = {
+  name: 'VouchersAndOffers',
+  params: { excludeInstoreVouchersAndShowApply: false },
+} as const
+const healthPlans = { name: 'HealthPlanScreen' } as const
+
 const RootScreens = createStack<RootStackParams>({
   route: 'RootStack',
   first: 'BottomTabs',
@@ -36,15 +42,15 @@ const RootScreens = createStack<RootStackParams>({
     Clipwell: { header: BackHeader },
     VouchersAndOffers: {
       header: CrossHeader,
-      initialParams: { excludeInstoreVouchersAndShowApply: false },
+      initialParams: vouchers.params,
     },
-    Voucher: { header: BackHeader },
+    Voucher: { header: BackHeader, afterSession: vouchers },
     PetPlan: { component: PetPlanStack },
     ClubMessagingDetail: { header: CrossHeader },
     Grooming: { component: GroomingStack },
-    CreateHealthPlan: { header: BackHeader, idParam: 'globalPetId' },
-    PetWeightConflict: { header: BackHeader },
-    SelectExistingPet: { header: BackHeader },
+    CreateHealthPlan: { header: BackHeader, idParam: 'globalPetId', afterSession: healthPlans },
+    PetWeightConflict: { header: BackHeader, afterSession: healthPlans },
+    SelectExistingPet: { header: BackHeader, afterSession: healthPlans },
     FilterScreen: { isSheet: true },
     PetCareCentreVets: { isSheet: true },
     PetCareCentreGrooming: { isSheet: true },

@@ -25,7 +25,7 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
 
   return {
     init: accounts.read,
-    preparePage: () => preparePage(accounts.isKnownToHoldOne()),
+    preparePage: (isNeeded = false) => preparePage(!isNeeded && accounts.isKnownToHoldOne()),
     getAccounts: async () => (await accounts.read()).map((held) => resultOf(held).account),
     signOut: ({ account }) => accounts.remove(account.identifier),
 

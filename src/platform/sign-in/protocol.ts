@@ -42,7 +42,8 @@ const accountFrom = (tokens: TokenResponse, authority: string): HeldAccount => {
     claims,
     accessToken: tokens.accessToken,
     refreshToken: tokens.refreshToken,
-    expiresAt: (tokens.issuedAt + (tokens.expiresIn ?? 3600)) * 1000,
+    // Some services send the seconds as text.
+    expiresAt: (tokens.issuedAt + Number(tokens.expiresIn ?? 3600)) * 1000,
     authority,
   }
 }

@@ -45,9 +45,10 @@ export type PublicClient = {
   init: () => Promise<unknown>
   /**
    * Called while a press is being handled and before anything is awaited: a browser opens no window later.
-   * Without such a page a browser shows none, and `acquireToken` fails.
+   * Without such a page a browser shows none, and `acquireToken` fails. Whoever is signed in already hardly needs it,
+   * unless `isNeeded`.
    */
-  preparePage: () => SignInPage
+  preparePage: (isNeeded?: boolean) => SignInPage
   acquireToken: (request: InteractiveRequest, page?: SignInPage) => Promise<AuthResult | undefined>
   acquireTokenSilent: (request: SilentRequest) => Promise<AuthResult | undefined>
   getAccounts: () => Promise<SignInAccount[]>

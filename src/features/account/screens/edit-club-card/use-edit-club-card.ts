@@ -4,12 +4,12 @@ import type { ScrollViewInstance } from 'react-native'
 
 import { hasData, isFetchBaseQueryError } from '@/api/guards'
 import { useSave } from '@/components/form-screen/use-save'
+import { fetchBarcode } from '@/features/customer/accept-sign-in'
 import { useUpdateVipAccountMutation } from '@/features/customer/club-api'
-import { useLazyGetVipBarcodeQuery } from '@/features/customer/customer-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams } from '@/navigation/routes'
-import { useAppSelector } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { lastNameValidation, postcodeValidation, vipNumberValidation } from '@/validation/rules'
 import { formResolver } from '@/validation/schemas'
 
@@ -24,7 +24,7 @@ export const useEditClubCard = (defaultValues: AccountStackParams['EditMyVipClub
   const scrollViewRef = useRef<ScrollViewInstance>(null)
   const globalCustomerId = useAppSelector(selectCustomerId)
   const [updateVipAccount] = useUpdateVipAccountMutation()
-  const [getVipBarcode] = useLazyGetVipBarcodeQuery()
+  const dispatch = useAppDispatch()
   const form = useForm({ resolver: formResolver(formSchema), mode: 'onTouched', defaultValues })
 
   const { save, isSaving, error } = useSave({
@@ -32,7 +32,7 @@ export const useEditClubCard = (defaultValues: AccountStackParams['EditMyVipClub
     send: async (details) => {
       const result = await updateVipAccount(details)
       // The card that is shown in the stores is the new one from now on.
-      if (hasData(result) && globalCustomerId) await getVipBarcode({ globalCustomerId })
+      if (hasData(result) && globalCustomerId) await dispatch(fetchBarcode(globalCustomerId))
       return result
     },
     saved: t('Account.alerts.editVipDetailsSuccess'),

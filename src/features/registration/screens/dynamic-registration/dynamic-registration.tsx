@@ -2,10 +2,13 @@ import type { ComponentType } from 'react'
 
 import { colours, Skeleton, StepIndicator, View } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
+import { useGuestsOnly } from '@/features/customer/use-guests-only'
 import { useTranslation } from '@/i18n/use-translation'
+import { AccountStackRoutes } from '@/navigation/routes'
 
 import { Register } from './about-you/register'
 import { RegisterPetProfile } from './about-your-pet/register-pet-profile'
+import { AccountReady } from './account-ready'
 import { CharityLifelines } from './club/charity-lifelines'
 import { dynamicRegistrationSkeleton } from './skeletons'
 import { MarketingConsent } from './stay-in-touch/marketing-consent'
@@ -20,17 +23,28 @@ const views: Partial<Record<string, ComponentType<StepProps>>> = {
   'Tovenwick Club': CharityLifelines,
 }
 
+const Loading = () => (
+  <Skeleton isLoading layout={dynamicRegistrationSkeleton} containerStyle={{ flex: 1 }}>
+    {null}
+  </Skeleton>
+)
+
 type DynamicRegistrationProps = { navigation: RegistrationNavigation; route: RegistrationRoute }
 
-/** Signs a new customer up, in the steps that the server asks for. */
-export function DynamicRegistration({ navigation, route }: DynamicRegistrationProps) {
+/** Signs a new customer up, in the steps that the server asks for. Who is signed in has an account. */
+export function DynamicRegistration(props: DynamicRegistrationProps) {
+  const isNoGuest = useGuestsOnly(() => props.navigation.replace(AccountStackRoutes.AccountSelectorScreen))
+  return isNoGuest ? <Loading /> : <SignUp {...props} />
+}
+
+function SignUp({ navigation, route }: DynamicRegistrationProps) {
   const { t } = useTranslation()
   const {
     flowName = enhancedFlow,
     preselectedRadioButton = 'Join',
     onSignInSuccessRoute,
   } = route.params ?? {}
-  const flow = useDynamicRegistration(flowName, navigation, onSignInSuccessRoute)
+  const flow = useDynamicRegistration(flowName, navigation, onSignInSuccessRoute, route.path !== undefined)
   const { allStepNames, currentStep } = flow
   const StepView = views[allStepNames[currentStep - 1] ?? '']
 
@@ -43,27 +57,23 @@ export function DynamicRegistration({ navigation, route }: DynamicRegistrationPr
         />
       </View>
     )
+  if (flow.isComplete) return <AccountReady onSignIn={flow.signIn} />
+  if (flow.isInitialising) return <Loading />
   return (
-    <Skeleton
-      isLoading={flow.isInitialising}
-      layout={dynamicRegistrationSkeleton}
-      containerStyle={{ flex: 1 }}
-    >
-      <View flex bgColor={colours.neutral.white.value} testID="registration-process">
-        {flowName === enhancedFlow ? (
-          <StepIndicator steps={allStepNames} currentStep={currentStep} arrow />
-        ) : null}
-        {StepView ? (
-          <StepView
-            navigation={navigation}
-            flowName={flowName}
-            preselectedRadioButton={preselectedRadioButton}
-            onSignInSuccessRoute={onSignInSuccessRoute}
-            onStepSubmit={flow.onStepSubmit}
-            isCompletingRegistrationStep={flow.isCompletingRegistrationStep}
-          />
-        ) : null}
-      </View>
-    </Skeleton>
+    <View flex bgColor={colours.neutral.white.value} testID="registration-process">
+      {flowName === enhancedFlow ? (
+        <StepIndicator steps={allStepNames} currentStep={currentStep} arrow />
+      ) : null}
+      {StepView ? (
+        <StepView
+          navigation={navigation}
+          flowName={flowName}
+          preselectedRadioButton={preselectedRadioButton}
+          onSignInSuccessRoute={onSignInSuccessRoute}
+          onStepSubmit={flow.onStepSubmit}
+          isCompletingRegistrationStep={flow.isCompletingRegistrationStep}
+        />
+      ) : null}
+    </View>
   )
 }

@@ -8,7 +8,11 @@ export type RegistrationNavigation = {
   goBack: () => void
   setParams: (params: { [Name in keyof Params]?: Params[Name] | undefined }) => void
 }
-export type RegistrationRoute = { params?: Params }
+export type RegistrationRoute = {
+  params?: Params
+  /** A browser's address, when the app started there. */
+  path?: string
+}
 
 export type RegistrationOption = 'Join' | 'AlreadyHasCard' | 'AlreadyHasAccount'
 

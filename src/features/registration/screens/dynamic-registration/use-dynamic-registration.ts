@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
@@ -34,6 +34,7 @@ export const useDynamicRegistration = (
   flowName: string,
   navigation: RegistrationNavigation,
   onSignInSuccessRoute?: SuccessRoute,
+  isReloaded = false,
 ) => {
   const { t } = useTranslation()
   const toast = useToast()
@@ -42,6 +43,7 @@ export const useDynamicRegistration = (
   const { signIn } = useAuth()
   const { checkTemporaryPetMatches } = useCheckTemporaryPet()
   const { currentStep, increment } = useRegistrationStep()
+  const [isComplete, setIsComplete] = useState(false)
   const flowId = useAppSelector((state) => state.registration.registrationFlowId)
   const [createFlow, creation] = useCreateRegistrationFlowMutation()
   const [completeStep, completion] = useCompleteRegistrationStepMutation()
@@ -56,16 +58,18 @@ export const useDynamicRegistration = (
   const stepName = step?.name
 
   const open = async () => {
-    // Later steps belong to a customer whom the first one created: without one there is nothing to go on with.
-    const customerId = dispatch(getCustomerId())
-    if (!customerId) dispatch(resetRegistrationProcess())
-    else for (let step = currentStep; step < keptStep.of(customerId); step += 1) increment()
     logTraceToAppInsights(`Creating a ${flowName} registration flow`)
     const { data, error } = await createFlow({ registrationFlowName: flowName })
     if (error) logErrorToAppInsights(error)
     else logTraceToAppInsights(`Created registration flow: ${JSON.stringify(data, null, 2)}`)
   }
-  const openFirst = useEffectEvent(() => void open())
+  const openFirst = useEffectEvent(() => {
+    dispatch(resetRegistrationProcess())
+    // Later steps belong to a customer whom the first one created. Whoever comes by a press is somebody else.
+    const customerId = dispatch(getCustomerId())
+    if (isReloaded && customerId) for (let step = 1; step < keptStep.of(customerId); step += 1) increment()
+    void open()
+  })
   useEffect(() => openFirst(), [flowName])
 
   const showStep = useEffectEvent((name: string) => {
@@ -100,6 +104,12 @@ export const useDynamicRegistration = (
     return dispatch(setShowSuccessfulAccountCreation(true))
   }
 
+  const signInAsMember = () =>
+    signIn(onSignedIn, {}, () => {
+      logTraceToAppInsights('Sign in cancelled, navigating home')
+      openScreen('HomeScreen')
+    })
+
   const goToNextStep = async () => {
     logTraceToAppInsights('Going to next step')
     if (currentStep !== allSteps.length) {
@@ -110,10 +120,8 @@ export const useDynamicRegistration = (
     dispatch(setIsVipLinking(false))
     // The record from before knows nothing of the club that its owner has just joined.
     dispatch(api.util.invalidateTags(['Customer']))
-    return signIn(onSignedIn, {}, () => {
-      logTraceToAppInsights('Sign in cancelled, navigating home')
-      openScreen('HomeScreen')
-    })
+    setIsComplete(true)
+    return signInAsMember()
   }
 
   const complete = async () => {
@@ -153,5 +161,8 @@ export const useDynamicRegistration = (
     currentStep,
     onStepSubmit,
     onStepSkip,
+    /** The account is ready. Browsers open the sign-in only soon after a press, which the last requests may outlast. */
+    isComplete,
+    signIn: () => void signInAsMember(),
   }
 }

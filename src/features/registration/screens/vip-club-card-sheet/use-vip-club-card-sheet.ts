@@ -4,6 +4,7 @@ import { useGetTapToScanCopyQuery } from '@/features/content/content-api'
 import { barcodeUriOf } from '@/features/customer/components/your-vip-club-card/barcode-uri'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { useVipBarcode } from '@/features/customer/use-vip-barcode'
 import { standardTapToScanCopy } from '@/features/home/use-home-content'
 import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
@@ -14,7 +15,7 @@ const id = 'vip-club-card-sheet' as const
 
 export const useVipClubCardSheet = () => {
   const open = useOpen()
-  const barcode = useAppSelector((state) => state.customer.vipBarcode)
+  const barcode = useVipBarcode()
   const { currentData: customerData } = useGetCustomerQuery()
   const { data: copy = standardTapToScanCopy } = useGetTapToScanCopyQuery()
   const isSomebodyKnown = useAppSelector((state) => Boolean(selectCustomerId(state)))

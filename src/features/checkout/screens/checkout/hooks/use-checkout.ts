@@ -9,6 +9,7 @@ import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
 import { useCreateCustomerMutation } from '@/features/customer/customer-api'
 import { selectCustomerEmail } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
+import { useGuestsOnly } from '@/features/customer/use-guests-only'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { preloadSignIn } from '@/platform/sign-in'
@@ -35,34 +36,30 @@ export const useCheckout = () => {
 
   useEffect(preloadSignIn, [])
 
-  const warn = (message: string) => toast.show({ message, variant: 'error', dismissable: false })
+  const isLeaving = useGuestsOnly(() => open.instead('CheckoutProcessScreen'))
 
-  const beginCheckout = async (failure: string) => {
-    if (!hasData(await createCheckout())) return warn(failure)
-    return open('CheckoutProcessScreen')
-  }
+  const warn = (message: string) => toast.show({ message, variant: 'error', dismissable: false })
 
   // One way on at a time, whichever is pressed.
   const [goOn, isLoading] = useOneAtATime((way: () => Promise<unknown>) => way())
 
   const submitForm = handleSubmit(({ emailAddress }) =>
     goOn(async () => {
-      if (hasData(await createCustomer({ emailAddress })))
-        await beginCheckout('An API issue occurred creating checkout')
-      else warn('An API issue occurred creating customer')
+      if (!hasData(await createCustomer({ emailAddress })))
+        return warn('An API issue occurred creating customer')
+      if (!hasData(await createCheckout())) return warn('An API issue occurred creating checkout')
+      return open('CheckoutProcessScreen')
     }),
   )
 
-  const onSignInPress = () =>
-    goOn(() =>
-      signIn(() => beginCheckout(t('Checkout.Alert.createCheckoutFailure')), { enableGuestCheckout: 'true' }),
-    )
+  // Who is signed in has no use for this page: it leads on by itself.
+  const onSignInPress = () => goOn(() => signIn(undefined, { enableGuestCheckout: 'true' }))
 
   return {
     control,
     error,
     checkoutFormErrors: formState.errors,
-    isLoading,
+    isLoading: isLoading || isLeaving,
     submitForm,
     onSignInPress,
     navigateToPrivacyPolicy,

@@ -18,12 +18,11 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   const isVipLinking = useAppSelector((state) => state.registration.isVipLinking)
   const { data: pets = [], isLoading } = useGetPetsQuery()
   const createPet = useCreatePet()
-  const [hasCreated, setHasCreated] = useState(false)
   const [chosenMode, setChosenMode] = useState<'add' | 'summary'>()
   const [showsCreatedAlert, setShowsCreatedAlert] = useState(false)
 
-  // Who brought a club card may have pets on it already.
-  const screenMode = chosenMode ?? (isVipLinking && pets.length > 0 ? 'summary' : 'add')
+  // They may have come with a club card, or been added before the page was loaded again.
+  const screenMode = chosenMode ?? (isLoading || pets.length > 0 ? 'summary' : 'add')
 
   useEffect(
     () => logTraceToAppInsights(`Showing register pet profile screen, mode ${screenMode}`),
@@ -33,7 +32,6 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   const onCreatePet = async (values: PetFormValues) => {
     if (!(await createPet(values)))
       return toast.show({ message: t('Common.somethingWentWrong'), variant: 'error' })
-    setHasCreated(true)
     setShowsCreatedAlert(true)
     return setChosenMode('summary')
   }
@@ -44,7 +42,7 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
     dispatch(setIsVipLinking(false))
   }
 
-  const canGoBack = screenMode === 'add' && hasCreated
+  const canGoBack = screenMode === 'add' && pets.length > 0
   const showBackButton = useEffectEvent((isShown: boolean) =>
     navigation.setParams({ leftButtonOnPress: isShown ? () => setChosenMode('summary') : undefined }),
   )

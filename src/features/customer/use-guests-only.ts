@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
+
+import type { AppDispatch, RootState } from '@/app/store'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
+
+import { restoreSignIn } from './restore-sign-in'
+import { selectIsReturning } from './who-is-here'
+
+const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { authResult, isSigningIn, b2cInstance } = getState().auth
+  if (!authResult && !isSigningIn) await dispatch(restoreSignIn(b2cInstance))
+}
+
+/**
+ * For a page that only a guest has a use for: whoever is signed in, be it in another tab, is led on. True while that
+ * isn't certain. A sign-in begun on the page itself says where it leads.
+ */
+export const useGuestsOnly = (leadOn: () => void) => {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isReturning = useAppSelector(selectIsReturning)
+  const isMember = useAppSelector(({ auth }) => Boolean(auth.authResult) && !auth.isSigningIn)
+
+  const leave = useEffectEvent(leadOn)
+  useEffect(() => {
+    if (isFocused && isMember) leave()
+  }, [isFocused, isMember])
+
+  useEffect(() => {
+    if (!isFocused) return undefined
+    const subscription = AppState.addEventListener('change', (status) => {
+      if (status === 'active') dispatch(lookForSignIn()).catch(logErrorToAppInsights)
+    })
+    return () => subscription.remove()
+  }, [dispatch, isFocused])
+
+  return isReturning || isMember
+}

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactElement } from 'react'
+
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+
+import { useOpen } from './open'
+import type { Destination } from './routes'
+import { screenFrame } from './screen-frame'
+
+function SessionOnly({ comeBackTo, children }: { comeBackTo: Destination; children: ReactElement }) {
+  const open = useOpen()
+  const isFocused = useIsFocused()
+  const isSignedIn = useIsSignedIn()
+  const [isCustomers, setIsCustomers] = useState(isSignedIn)
+  if (isSignedIn && !isCustomers) setIsCustomers(true)
+  const isOver = isCustomers && !isSignedIn
+
+  const askToSignIn = useEffectEvent(() => open.instead('LoginScreen', { onSignInSuccessRoute: comeBackTo }))
+  useEffect(() => {
+    if (!isOver || !isFocused) return undefined
+    // Who signs out here is led elsewhere, and that goes first.
+    const timer = setTimeout(() => askToSignIn())
+    return () => clearTimeout(timer)
+  }, [isOver, isFocused])
+  return isOver ? null : children
+}
+
+/**
+ * The frame of a screen that guests use as well, but that holds what is a customer's own once they are signed in:
+ * with their session it gives way to the sign-in.
+ */
+export const sessionOnly =
+  (comeBackTo: Destination) =>
+  ({ children, ...frame }: ComponentProps<typeof screenFrame>) =>
+    screenFrame({ ...frame, children: <SessionOnly comeBackTo={comeBackTo}>{children}</SessionOnly> })
