@@ -2,6 +2,7 @@ import type { APIRequestContext, Page } from '@playwright/test'
 
 import type { BasketSummary } from '../src/api/contract/basket'
 import type { Sandbox } from './support/sandbox'
+import { createAccount, fillIn, password } from './support/sign-up'
 import { expect, test } from './support/test'
 
 const food = { name: 'Harbour & Hound Adult Dry Dog Food Tuna & Prawn', page: '/shop/product/161673' }
@@ -184,4 +185,31 @@ test('a repeat delivery needs a customer, whose basket then stays theirs', async
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
   await page.goto('/basket')
   await expect(page.getByText('Your basket is empty.')).toBeVisible()
+})
+
+test('a newcomer with a repeat delivery gets to the checkout on a slow connection, too', async ({
+  page,
+  sandbox,
+}) => {
+  await openWith(page, { ...bags, ...everyFourWeeks })
+  await goOn(page).click()
+  await page.getByTestId('login-create-account-cta').click()
+  await fillIn(page)
+  await createAccount(page).click()
+  const finish = page.getByRole('button', { name: 'Continue', exact: true })
+  await finish.waitFor()
+  // By the time that the answer comes, the browser opens no window any more.
+  await sandbox.answer({ path: '/api/v1/registration-flows/*/complete-step', delay: 6000 })
+  await finish.click()
+  // Nothing is asked of the page meanwhile: to a browser that looks like another press.
+  await expect.poll(async () => JSON.stringify(await sandbox.telemetry())).toContain('blocked the sign-in')
+  await expect(page.getByText('Your account is ready')).toBeVisible()
+  const opened = page.waitForEvent('popup')
+  await page.getByTestId('account-ready-sign-in').click()
+  const popup = await opened
+  await popup.getByLabel('Email').fill('asha@example.com')
+  await popup.getByLabel('Password').fill(password)
+  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await expect(page).toHaveURL(/\/checkout\/order$/)
+  await expect(page.getByRole('radio', { name: 'Delivery', exact: true })).toBeVisible()
 })

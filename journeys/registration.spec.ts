@@ -1,30 +1,16 @@
 import type { Page } from '@playwright/test'
 
+import { createAccount, field, fillIn, password } from './support/sign-up'
 import { expect, test } from './support/test'
 
-const password = 'Marmalade2024'
 const createCustomer = '/api/v1/customers/create-ecomm-customer'
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
-const createAccount = (page: Page) => page.getByTestId('register-create-account-button')
 const next = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true })
 
 const joinToday = async (page: Page) => {
   await page.goto('/')
   await page.getByRole('button', { name: 'Join today' }).first().click()
   await expect(page.getByTestId('register-title')).toBeVisible()
-}
-
-const fillIn = async (page: Page) => {
-  await field(page, 'First name').fill('Asha')
-  await field(page, 'Last name').fill('Verity')
-  await field(page, 'Mobile number').fill('07700900321')
-  await field(page, 'Your email').fill('asha@example.com')
-  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
-  await page.getByRole('option').nth(1).click()
-  await field(page, 'Create password').fill(password)
-  await field(page, 'Confirm password').fill(password)
-  await page.getByRole('checkbox', { name: /^I agree/ }).press('Space')
 }
 
 test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => {
@@ -129,4 +115,29 @@ test('a club card that nobody holds can be left out', async ({ page, sandbox }) 
   const [first, second] = await sandbox.requests(createCustomer)
   expect(first?.body).toMatchObject({ vipNumber: '6300111122220000' })
   expect(second?.body).not.toHaveProperty('vipNumber')
+})
+
+test('a reload goes on with an open sign-up, “Join today” never with somebody else’s', async ({ page }) => {
+  await joinToday(page)
+  await fillIn(page)
+  await createAccount(page).click()
+  await field(page, 'Pet’s name').fill('Biscuit')
+  await page.getByRole('button', { name: 'Dog', exact: true }).click()
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
+  await page.getByRole('option', { name: 'Whippet' }).click()
+  await page.getByRole('tab', { name: 'Age in years' }).click()
+  await field(page, 'Years').fill('3')
+  await field(page, 'Months').fill('2')
+  await next(page).click()
+  await expect(page.getByText('3 years old')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Biscuit')).toBeVisible()
+
+  await page.getByTestId('reg-process-close-icon').click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await page.getByRole('button', { name: 'Join today' }).first().click()
+  await expect(field(page, 'First name')).toHaveValue('')
+  await page.goBack()
+  await page.getByRole('button', { name: 'Join today' }).first().click()
+  await expect(field(page, 'First name')).toHaveValue('')
 })

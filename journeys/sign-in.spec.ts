@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
 
+import { showSection } from './support/account'
+import { goToCheckout, method, payment, toPayment } from './support/checkout'
 import { expect, test } from './support/test'
 
 const name = (page: Page) => page.getByTestId('home-customer-name')
@@ -83,4 +85,49 @@ test('a sign-in that ended while the app was closed leaves no card behind', asyn
   await expect(page.getByTestId('your-vip-club-card-barcode')).toBeHidden()
   await page.goto('/')
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
+})
+
+test('who changes the password of another account is signed in as its owner', async ({ page, sandbox }) => {
+  await goToCheckout(page)
+  await sandbox.signIn(page, 'Priya')
+  await showSection(page, 'settings')
+  const opened = page.waitForEvent('popup')
+  await page.getByRole('button', { name: /manage password$/ }).click()
+  const popup = await opened
+  await popup.getByLabel('Email').fill('hannah.whitcombe@example.com')
+  await popup.getByLabel('Current password').fill('Biscuit1!')
+  await popup.getByLabel('New password', { exact: true }).fill('Biscuit2!')
+  await popup.getByLabel('New password again').fill('Biscuit2!')
+  await popup.getByRole('button', { name: 'Save new password' }).click()
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+  await showSection(page, 'details')
+  await expect(page.getByText('18 Larkspur Road').first()).toBeVisible()
+
+  // No renewal brings the former customer back, and whose basket it was, it was hers.
+  await sandbox.expireTokens()
+  await page.reload()
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+  await page.goto('/basket')
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+})
+
+test('whoever is signed in is led past the pages for guests', async ({ page, context, sandbox }) => {
+  await goToCheckout(page)
+  await sandbox.signIn(await context.newPage())
+  // Coming back from the other tab.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page).toHaveURL(/\/checkout\/order$/)
+  await expect(method(page, 'Delivery')).toBeVisible()
+
+  await page.goto('/checkout')
+  await expect(page).toHaveURL(/\/checkout\/order$/)
+  await method(page, 'Delivery').click()
+  await expect(page.getByText('18 Larkspur Road')).toBeVisible()
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+
+  await page.goto('/account/register')
+  await expect(page).toHaveURL(/\/account$/)
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+  expect(await sandbox.requests('/registrations/')).toEqual([])
 })

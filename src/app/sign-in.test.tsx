@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
-import { setB2cInstance } from '@/api/sign-in/auth-slice'
+import { setAuthResult, setB2cInstance } from '@/api/sign-in/auth-slice'
 import { useInitAuth } from '@/features/auth/use-init-auth'
 import { setCheckoutId } from '@/features/checkout/checkout-slice'
 import { setCustomerEmail, setCustomerId } from '@/features/customer/customer-slice'
@@ -65,7 +65,10 @@ beforeEach(() => {
   }) as unknown as typeof fetch
 })
 
-test('a start without an account moves on to the main configuration', async () => {
+test('a start without an account looks at both configurations, and forgets whom the record is of', async () => {
+  store.dispatch(setCustomerId('6'))
+  store.dispatch(setAuthResult(result))
+  store.dispatch(setAuthResult(null))
   // Until that one has answered, nobody knows whether somebody is signed in.
   const known: boolean[] = []
   clients['app-main'].init.mockImplementation(async () => known.push(store.getState().auth.hasInitialized))
@@ -73,7 +76,7 @@ test('a start without an account moves on to the main configuration', async () =
   await waitFor(() =>
     expect(store.getState().auth).toMatchObject({ b2cInstance: 'QDX', hasInitialized: true }),
   )
-  expect(store.getState().auth.authResult).toBeNull()
+  expect(store.getState()).toMatchObject({ auth: { authResult: null }, customer: { customerId: null } })
   expect(known).toEqual([false])
 })
 

@@ -3,6 +3,7 @@ const memory = new Map<string, string>()
 
 export const tabMemory = {
   outlivesPages: false,
+  startedAt: undefined as string | undefined,
   read: (key: string): string | null => memory.get(key) ?? null,
   write: (key: string, value: string | null) => {
     if (value === null) memory.delete(key)

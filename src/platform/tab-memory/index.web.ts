@@ -1,6 +1,8 @@
 /** What this browser tab remembers until it is closed, also when its page is loaded again. */
 export const tabMemory = {
   outlivesPages: true,
+  /** The path that this page was loaded at. */
+  startedAt: globalThis.location?.pathname,
   read: (key: string): string | null => {
     try {
       return sessionStorage.getItem(key)

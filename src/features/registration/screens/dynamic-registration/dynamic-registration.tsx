@@ -44,7 +44,7 @@ function SignUp({ navigation, route }: DynamicRegistrationProps) {
     preselectedRadioButton = 'Join',
     onSignInSuccessRoute,
   } = route.params ?? {}
-  const flow = useDynamicRegistration(flowName, navigation, onSignInSuccessRoute, route.path !== undefined)
+  const flow = useDynamicRegistration(flowName, navigation, onSignInSuccessRoute)
   const { allStepNames, currentStep } = flow
   const StepView = views[allStepNames[currentStep - 1] ?? '']
 

@@ -8,11 +8,7 @@ export type RegistrationNavigation = {
   goBack: () => void
   setParams: (params: { [Name in keyof Params]?: Params[Name] | undefined }) => void
 }
-export type RegistrationRoute = {
-  params?: Params
-  /** A browser's address, when the app started there. */
-  path?: string
-}
+export type RegistrationRoute = { params?: Params }
 
 export type RegistrationOption = 'Join' | 'AlreadyHasCard' | 'AlreadyHasAccount'
 

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
@@ -20,8 +21,9 @@ import {
 } from '@/features/registration/registration-api'
 import { useRegistrationStep } from '@/features/registration/use-registration-step'
 import { useTranslation } from '@/i18n/use-translation'
-import { useOpen } from '@/navigation/open'
+import { useAddress, useOpen } from '@/navigation/open'
 import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
+import { tabMemory } from '@/platform/tab-memory'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
 import { logErrorToAppInsights, logTraceToAppInsights } from '@/telemetry/telemetry'
@@ -34,11 +36,11 @@ export const useDynamicRegistration = (
   flowName: string,
   navigation: RegistrationNavigation,
   onSignInSuccessRoute?: SuccessRoute,
-  isReloaded = false,
 ) => {
   const { t } = useTranslation()
   const toast = useToast()
   const openScreen = useOpen()
+  const addressOf = useAddress()
   const dispatch = useAppDispatch()
   const { signIn } = useAuth()
   const { checkTemporaryPetMatches } = useCheckTemporaryPet()
@@ -65,7 +67,8 @@ export const useDynamicRegistration = (
   }
   const openFirst = useEffectEvent(() => {
     dispatch(resetRegistrationProcess())
-    // Later steps belong to a customer whom the first one created. Whoever comes by a press is somebody else.
+    // Later steps belong to a customer whom the first one created. Whoever comes by a press may be somebody else.
+    const isReloaded = tabMemory.startedAt === addressOf({ name: 'DynamicRegistrationScreen' })
     const customerId = dispatch(getCustomerId())
     if (isReloaded && customerId) for (let step = 1; step < keptStep.of(customerId); step += 1) increment()
     void open()
@@ -81,13 +84,17 @@ export const useDynamicRegistration = (
   }, [stepName])
 
   // The page may be loaded again in the middle: the account is there by then, and can't be created twice.
-  useEffect(() => keptStep.keep(dispatch(getCustomerId()), currentStep), [dispatch, currentStep])
+  useFocusEffect(
+    useCallback(() => {
+      keptStep.keep(dispatch(getCustomerId()), currentStep)
+      return () => keptStep.keep(undefined, 1)
+    }, [dispatch, currentStep]),
+  )
 
   const fail = (text: string) =>
     toast.show({ message: t(`DynamicRegistration.alerts.${text}`), variant: 'error' })
 
   const onSignedIn = () => {
-    keptStep.keep(undefined, 1)
     logTraceToAppInsights('Hit sign in callback')
     if (onSignInSuccessRoute) {
       logTraceToAppInsights('Checking temporary pet matches')

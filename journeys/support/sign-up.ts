@@ -1,0 +1,19 @@
+import type { Page } from '@playwright/test'
+
+export const password = 'Marmalade2024'
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+export const createAccount = (page: Page) => page.getByTestId('register-create-account-button')
+
+/** Tells about a newcomer what the first step of a sign-up asks for. */
+export const fillIn = async (page: Page) => {
+  await field(page, 'First name').fill('Asha')
+  await field(page, 'Last name').fill('Verity')
+  await field(page, 'Mobile number').fill('07700900321')
+  await field(page, 'Your email').fill('asha@example.com')
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
+  await page.getByRole('option').nth(1).click()
+  await field(page, 'Create password').fill(password)
+  await field(page, 'Confirm password').fill(password)
+  await page.getByRole('checkbox', { name: /^I agree/ }).press('Space')
+}
