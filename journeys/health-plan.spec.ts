@@ -131,6 +131,15 @@ test('a customer buys for a known pet and for a new one', async ({ page, sandbox
   })
   expect(added).not.toHaveProperty('lastTreatmentDate')
   expect(added?.subscriptionMetadata).toMatchObject({ petName: 'Juniper' })
+
+  // What is begun for a customer's pet ends with the customer.
+  await page.goto(`/shop/product/${fleaPlan}`)
+  await choosePlan(page, '4kg to 10kg')
+  await page.getByRole('radio', { name: 'Moss' }).click()
+  await press(page, 'Continue')
+  await expect(weightField(page)).toBeVisible()
+  await page.evaluate(() => new BroadcastChannel('tovenwick-app').postMessage('signed-out'))
+  await expect(page.getByRole('button', { name: 'Set up now' })).toBeVisible()
 })
 
 test('a guest who signs in on the way can choose a pet of their own, or go on with the new one', async ({

@@ -35,6 +35,71 @@ test('a plan is left with changes that are dropped', async ({ page, sandbox }) =
   expect(await sandbox.requests('PATCH /api/v1/subscription')).toHaveLength(0)
 })
 
+test('of two tabs, each changes only what was touched there', async ({ page, sandbox }) => {
+  const open = async (tab: typeof page) => {
+    await tab.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+    return tab.getByTestId('manage-plan').getByRole('group')
+  }
+  const other = await page.context().newPage()
+  await other.goto('/account')
+  const linesInOther = await open(other)
+  await linesInOther.last().getByRole('combobox').first().selectOption('4')
+  await linesInOther.first().getByRole('combobox').last().selectOption({ label: 'Every 4 weeks' })
+
+  const lines = await open(page)
+  await lines.first().getByRole('combobox').first().selectOption('9')
+  await lines
+    .last()
+    .getByRole('button', { name: /Remove item/ })
+    .click()
+  await page.getByRole('button', { name: 'Continue to remove item' }).click()
+  // The removal is done; the quantity is still to be saved, and leads on to what was told about it.
+  await page.getByRole('button', { name: 'Yes', exact: true }).click()
+  await expect(page.getByRole('alert', { name: 'Item successfully removed from plan' })).toBeInViewport()
+
+  await other.getByRole('button', { name: 'Save changes' }).click()
+  await expect(other.getByRole('alert', { name: 'Plan updated successfully' })).toBeInViewport()
+  const [held] = await sandbox.state<{ lines: object[] }[]>('plans')
+  expect(held?.lines).toEqual([expect.objectContaining({ quantity: 9, frequency: 4 })])
+
+  // What was read before isn't offered for change.
+  await sandbox.answer({ path: '/api/v1/subscription/plan-food/details', status: 500, times: 0 })
+  await open(page)
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await sandbox.answerAsUsual()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await expect(page.getByRole('combobox', { name: 'Item Quantity 9' })).toBeVisible()
+})
+
+test('a change that can’t be saved is shown again; with the plan’s end it is dropped', async ({
+  page,
+  sandbox,
+}) => {
+  await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
+  const quantity = page.getByTestId('manage-plan').getByRole('combobox').first()
+  await quantity.selectOption('7')
+  await page.getByRole('button', { name: /edit.* 18 Larkspur Road/i }).click()
+  await page.getByRole('button', { name: 'Show more' }).click()
+  await page.getByRole('radio', { name: /Canal Works/ }).click()
+  await page.getByRole('checkbox', { name: 'Save as default delivery address' }).click()
+  await page.getByRole('button', { name: 'Confirm delivery option' }).click()
+  await sandbox.answer({ path: '/api/v1/subscription/plan-food', status: 500 })
+  await page.getByRole('button', { name: 'Yes', exact: true }).click()
+  await expect(page.getByRole('alert', { name: /could not be saved/ })).toBeInViewport()
+  await expect(quantity).toHaveAccessibleName('Item Quantity 7')
+
+  await page.getByRole('button', { name: 'More options' }).click()
+  await page.getByRole('button', { name: 'Cancel plan' }).click()
+  await page.getByRole('button', { name: 'Cancel plan' }).last().click()
+  await expect(page.getByRole('alert', { name: 'Plan cancelled successfully' })).toBeInViewport()
+  const accounts =
+    await sandbox.state<
+      Record<string, { customer: { deliveryAddresses: { id: string; isPrimary: boolean }[] } }>
+    >('accounts')
+  const addresses = Object.values(accounts).flatMap(({ customer }) => customer.deliveryAddresses)
+  expect(addresses).toContainEqual(expect.objectContaining({ id: 'address-hannah-work', isPrimary: true }))
+})
+
 test('a plan goes to another address, and then to a store', async ({ page, sandbox }) => {
   const where = async () => {
     const [held] = await sandbox.state<{ addressId?: string; storeId?: string }[]>('plans')
@@ -54,15 +119,32 @@ test('a plan goes to another address, and then to a store', async ({ page, sandb
   await expect(page.getByRole('button', { name: 'Confirm delivery option' })).toBeDisabled()
   await page.getByRole('searchbox').filter({ visible: true }).fill('York')
   await page.keyboard.press('Enter')
+  const save = page.getByRole('button', { name: 'Confirm delivery option' })
   await page.getByRole('radio', { name: /York/ }).first().click()
-  await page.getByRole('button', { name: 'Confirm delivery option' }).click()
+  await page.getByRole('radio', { name: 'Delivery', exact: true }).click()
+  await page.getByRole('radio', { name: /collect/i }).click()
+  await expect(page.getByRole('radio', { name: /York/ })).toBeChecked()
+  await page.getByRole('searchbox').filter({ visible: true }).fill('Norwich')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('radio', { name: /Norwich/ }).first()).toBeVisible()
+  await expect(save).toBeDisabled()
+  await page
+    .getByRole('radio', { name: /Norwich/ })
+    .first()
+    .click()
+  await save.click()
   await expect(page.getByRole('alert', { name: 'Plan delivery method successfully updated' })).toBeVisible()
   expect(await where()).toBe('store')
 })
 
-test('a health plan skips a delivery, another plan loses a line, then ends', async ({ page }) => {
+test('a health plan skips a delivery, another plan loses a line, then ends', async ({ page, sandbox }) => {
   await page.getByTestId('plan-plan-olive').getByRole('link', { name: 'View order' }).click()
   await page.getByRole('button', { name: 'Skip this delivery' }).click()
+  // The retailer moves it: that is no skip, and the customer hasn't agreed to the new dates.
+  await sandbox.change('plans', { 1: { nextIn: 11 } })
+  await page.getByRole('button', { name: 'Skip delivery' }).click()
+  await expect(page.getByRole('alert', { name: /date of your next delivery has changed/ })).toBeVisible()
+  expect(await sandbox.requests('skip-next-order')).toHaveLength(0)
   await page.getByRole('button', { name: 'Skip delivery' }).click()
   await expect(page.getByRole('alert', { name: /Order successfully skipped/ })).toBeVisible()
 

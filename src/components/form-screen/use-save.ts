@@ -4,7 +4,7 @@ import type { FieldValues, SubmitErrorHandler, UseFormReturn } from 'react-hook-
 import { Keyboard } from 'react-native'
 
 import { hasData } from '@/api/guards'
-import { useAccountAlert } from '@/features/account/use-account-alert'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 
 import { useOneAtATime } from '../use-one-at-a-time'
 

@@ -1,6 +1,5 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import type { PlanItemUpdate } from '@/api/contract/subscriptions'
 import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
 import type { RootState } from '@/app/store'
 import type { IconName } from '@/components/design-system'
@@ -22,11 +21,14 @@ export type AccountSectionId = Exclude<(typeof menuList)[number]['id'], 'signOut
 /** Spread onto the design system's alert. */
 export type AccountAlert = { label: string; theme: 'success' | 'error'; iconName: IconName }
 
+/** What the customer has touched on a line of a plan. The rest stays as the server has it. */
+export type PlanItemChange = { subscriptionItemId: string; quantity?: number; frequency?: number }
+
 export type AccountState = {
   selectedComponent: AccountSectionId
   accountAlert: AccountAlert | null
   /** Changes to the plan that is open, not saved yet. */
-  managePlanUpdatedItems: PlanItemUpdate[]
+  managePlanUpdatedItems: PlanItemChange[]
   showPlanUpdateApiError: boolean
   isPlanUpdateLoading: boolean
 }
@@ -65,7 +67,7 @@ export const accountSlice = createSlice({
     setIsPlanUpdateLoading: (state, { payload }: PayloadAction<boolean>) => {
       state.isPlanUpdateLoading = payload
     },
-    setManagePlanUpdatedItems: (state, { payload }: PayloadAction<PlanItemUpdate>) => {
+    setManagePlanUpdatedItems: (state, { payload }: PayloadAction<PlanItemChange>) => {
       const held = state.managePlanUpdatedItems.find(
         ({ subscriptionItemId }) => subscriptionItemId === payload.subscriptionItemId,
       )

@@ -197,6 +197,8 @@ export const accountTexts = {
       nextDeliveryLabel: 'If you choose to skip this delivery, your next order will be delivered on:',
       successMessage: 'Order successfully skipped - your deliveries have been updated',
       errorMessage: 'Sorry, we couldn’t process this request right now. Please try again.',
+      dateChangedMessage:
+        'The date of your next delivery has changed. Please check the new dates before you skip it.',
       confirmButtonLabel: 'Skip delivery',
       cancelButtonLabel: "I've changed my mind, go back",
       HealthPlanReasons: {

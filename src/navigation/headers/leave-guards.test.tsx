@@ -9,7 +9,11 @@ import { Provider } from 'react-redux'
 import { ModalProvider } from '@/components/design-system'
 import { checkoutReducer, incrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
 import { paymentReducer } from '@/features/checkout/payment-slice'
-import { accountReducer, setManagePlanUpdatedItems } from '@/features/customer/account-slice'
+import {
+  accountReducer,
+  setIsPlanUpdateLoading,
+  setManagePlanUpdatedItems,
+} from '@/features/customer/account-slice'
 
 import { CheckoutProcessHeader } from './checkout-process-header'
 import { usePlanChangesGuard } from './use-plan-changes-guard'
@@ -76,19 +80,14 @@ const start = async (opened: string) => {
 
 describe('the plan', () => {
   const question = 'Do you want to save your changes?'
-  const change = setManagePlanUpdatedItems({
-    quantity: 2,
-    frequency: 4,
-    frequencyType: 'Weeks',
-    productId: 'P1',
-    baseProductId: 'B1',
-    subscriptionItemId: 'L1',
-    nextTriggerDate: '',
-    removedBy: null,
-  })
+  const change = setManagePlanUpdatedItems({ subscriptionItemId: 'L1', quantity: 2 })
 
-  test('without changes it is left at once', async () => {
+  test.each([
+    ['without changes', []],
+    ['while they are being saved', [change, setIsPlanUpdateLoading(true)]],
+  ])('%s it is left at once', async (_, actions) => {
     const app = await start('AccountStack')
+    for (const action of actions) await app.set(action)
     await app.goBack()
     expect(app.shown()).toBe('BottomTabs')
   })

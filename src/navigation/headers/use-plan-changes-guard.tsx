@@ -32,16 +32,21 @@ export function UnsavedChangesDialog({ handleClosePress, handleConfirmPress }: U
   )
 }
 
-/** Asks whether to save a plan's changes before its screen is left. `save` opens the next screen itself. */
-export const usePlanChangesGuard = (save: () => Promise<void>) => {
+/**
+ * Asks whether to save a plan's changes before its screen is left. `save` opens the next screen itself, and may do so
+ * by the way that the customer was about to take.
+ */
+export const usePlanChangesGuard = (save: (leave: () => void) => Promise<void>) => {
   const dispatch = useAppDispatch()
   const modal = useModal()
   const store = useStore<RootState>()
-  const hasChanges = useAppSelector((state) => selectManagePlanUpdatedItems(state).length > 0)
+  // While they are being saved, there is nothing to ask.
+  const isToBeAsked = (state: RootState) =>
+    selectManagePlanUpdatedItems(state).length > 0 && !selectIsPlanUpdateLoading(state)
 
-  useLeaveGuard(hasChanges, (leave) => {
+  useLeaveGuard(useAppSelector(isToBeAsked), (leave) => {
     // A save or the header's cross may have settled the changes since the last drawing.
-    if (!selectManagePlanUpdatedItems(store.getState()).length) {
+    if (!isToBeAsked(store.getState())) {
       leave()
       return
     }
@@ -50,7 +55,7 @@ export const usePlanChangesGuard = (save: () => Promise<void>) => {
       leave()
       modal.close()
     }
-    const saveAll = () => void save().then(() => modal.close())
+    const saveAll = () => void save(leave).then(() => modal.close())
     modal.open({
       animation: 'fadeIn',
       children: <UnsavedChangesDialog handleClosePress={discard} handleConfirmPress={saveAll} />,

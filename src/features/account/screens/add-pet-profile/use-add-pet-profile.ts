@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { useToast } from '@/components/design-system'
-import { useAccountAlert } from '@/features/account/use-account-alert'
 import { setCustomerRecentlyAddedPetId } from '@/features/customer/customer-slice'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useCreatePet } from '@/features/my-pets/use-create-pet'
 import { useTranslation } from '@/i18n/use-translation'

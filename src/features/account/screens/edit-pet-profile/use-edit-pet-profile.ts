@@ -4,14 +4,13 @@ import { useState } from 'react'
 import type { CustomerPet } from '@/api/contract/customers'
 import { useToast } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
-import { useAccountAlert } from '@/features/account/use-account-alert'
 import { useGetPetTypesQuery } from '@/features/customer/account-api'
 import { useGetPetImageQuery } from '@/features/customer/pets-api'
-import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { savedPetValues } from '@/features/my-pets/saved-pet-values'
-import { activePlanOf } from '@/features/subscriptions/active-plan-of'
+import { useReadPetPlan } from '@/features/subscriptions/use-read-pet-plan'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
@@ -27,7 +26,7 @@ export const useEditPetProfile = (pet: CustomerPet) => {
   const showAlert = useAccountAlert()
   const types = useGetPetTypesQuery()
   const image = useGetPetImageQuery(pet.globalPetId)
-  const { data: plans } = useGetHealthPlanSubscriptionsQuery()
+  const readPlan = useReadPetPlan(pet.globalPetId)
   const [isPhotoRemoved, setIsPhotoRemoved] = useState(false)
 
   const tellPlanNotSuitable = () =>
@@ -40,7 +39,11 @@ export const useEditPetProfile = (pet: CustomerPet) => {
     })
 
   const onSubmit = async (values: PetFormValues) => {
-    if (values.typeId !== pet.typeId && activePlanOf(plans, pet.globalPetId)) return tellPlanNotSuitable()
+    if (values.typeId !== pet.typeId) {
+      const known = await readPlan()
+      if (!known) return toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+      if (known.hasPlan) return tellPlanNotSuitable()
+    }
     const result = await dispatch(savePet(pet, values, isPhotoRemoved))
     if (result === 'planNotSuitable') return tellPlanNotSuitable()
     if (result === 'failed')

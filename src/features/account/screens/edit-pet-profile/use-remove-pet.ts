@@ -4,11 +4,10 @@ import type { CustomerPet } from '@/api/contract/customers'
 import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
-import { useAccountAlert } from '@/features/account/use-account-alert'
 import { useRemovePetMutation } from '@/features/customer/pets-api'
-import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
-import { activePlanOf } from '@/features/subscriptions/active-plan-of'
+import { useReadPetPlan } from '@/features/subscriptions/use-read-pet-plan'
 import { useTranslation } from '@/i18n/use-translation'
 
 /** Removes a pet that has no plan any more. */
@@ -19,7 +18,7 @@ export const useRemovePet = ({ globalPetId }: CustomerPet) => {
   const confirm = useConfirm()
   const openPlans = useOpenPlans()
   const showAlert = useAccountAlert()
-  const plans = useGetHealthPlanSubscriptionsQuery()
+  const readPlan = useReadPetPlan(globalPetId)
   const [removePet] = useRemovePetMutation()
 
   const remove = async () => {
@@ -32,9 +31,9 @@ export const useRemovePet = ({ globalPetId }: CustomerPet) => {
   }
 
   const handleRemovePress = async () => {
-    const known = plans.data ?? (await plans.refetch()).data
+    const known = await readPlan()
     if (!known) return toast.show({ message: t('Common.errors.generic'), variant: 'error' })
-    if (activePlanOf(known, globalPetId))
+    if (known.hasPlan)
       return confirm({
         id: 'remove-pet-disallowed',
         title: t('EditPetProfile.RemovePetDisallowedModal.title'),

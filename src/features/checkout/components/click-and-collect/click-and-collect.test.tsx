@@ -91,11 +91,11 @@ test('a store that lacks something is never chosen', async () => {
   expect(onSelectStore).not.toHaveBeenCalled()
 })
 
-test('where only a store is looked for, a mere search changes nothing', async () => {
+test('where only a store is looked for, none is chosen unasked, and a new search takes a choice back', async () => {
   const onSelectStore = await show(inStock, true)
   expect(onSelectStore).not.toHaveBeenCalled()
   await userEvent.click(radio('leeds'))
   await userEvent.type(screen.getByRole('searchbox'), '{Enter}')
   await waitFor(() => expect(radio('leeds').getAttribute('aria-checked')).toBe('false'))
-  expect(onSelectStore).toHaveBeenCalledTimes(1)
+  expect(onSelectStore.mock.lastCall).toEqual([undefined, false])
 })

@@ -110,7 +110,7 @@ export function ClickAndCollect({
                     () => search.handleCardPress(store),
                   ),
                 )
-              : preselectedStore && renderStore(preselectedStore, storesSelectable, () => undefined)}
+              : preselectedStore && renderStore(preselectedStore, isSelectable, () => undefined)}
             <Skeleton
               isLoading={search.isLoadingMore}
               layout={clickAndCollectSkeletonLayout}

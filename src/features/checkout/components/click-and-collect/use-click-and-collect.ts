@@ -71,7 +71,7 @@ export const useClickAndCollect = ({
     onSelectStore?.(store, isPressed)
   }
 
-  /** Only one that can supply the products; where nobody asked for that, a mere search changes nothing. */
+  /** Only one that can supply the products; where nobody asked for that, none is chosen unasked. */
   const selectPreferred = (stores: CollectionStore[] | undefined) => {
     const store = stores?.find(({ locationId }) => locationId === preferred.current)
     if (store?.availability) select(store)
@@ -79,9 +79,8 @@ export const useClickAndCollect = ({
 
   const find = async (locate: () => Place | Promise<Place>) => {
     const isUndecided = !selectedStore
-    // An order isn't collected from a store that is no longer on the screen. A plan keeps the one it has.
-    if (settings.hideAvailability) setSelectedStore(undefined)
-    else if (selectedStore) select(undefined)
+    // Nothing goes to a store that is no longer on the screen.
+    if (selectedStore) select(undefined)
     setIsRefused(false)
     const stores = await search(locate)
     if (isUndecided) selectPreferred(stores)

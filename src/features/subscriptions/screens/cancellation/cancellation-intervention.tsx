@@ -3,16 +3,17 @@ import { Image } from 'expo-image'
 import { Button, colours, Text, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
+import { clearManagePlanUpdatedItems } from '@/features/customer/account-slice'
 import { useDeactivateSubscriptionMutation } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { PlanBox } from '@/features/subscriptions/components/petcare-plan/plan-box'
 import { ErrorAlert } from '@/features/subscriptions/components/plan-details/error-alert'
 import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-page'
 import { Reasons } from '@/features/subscriptions/components/plan-details/reasons'
-import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
 import { config } from '@/platform/config'
+import { useAppDispatch } from '@/store/hooks'
 
 type CancellationInterventionProps = {
   route: RouteOf<'CancellationInterventionScreen'>
@@ -24,10 +25,15 @@ export function CancellationIntervention({ route: { params } }: CancellationInte
   const { t, under } = useTranslation()
   const say = under('Account.CancellationIntervention')
   const openPlans = useOpenPlans()
+  const dispatch = useAppDispatch()
   const [deactivate] = useDeactivateSubscriptionMutation()
-  const { orFound } = usePlanNow(subscriptionId)
   const { save, isSaving, error } = useSave({
-    send: async () => orFound(await deactivate({ subscriptionId }), ({ active }) => !active),
+    send: async () => {
+      const result = await deactivate({ subscriptionId })
+      // Nobody saves changes to a plan that has ended.
+      if (!result.error) dispatch(clearManagePlanUpdatedItems())
+      return result
+    },
     onSaved: () =>
       openPlans({
         successNotificationMessage: t('Account.ManagePlanScreen.planDeactivatedMessage'),

@@ -30,6 +30,7 @@ export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
         products={[]}
         basketTotal={0}
         hideAvailability
+        preselectedStore={delivery.chosenStore}
         onSelectStore={delivery.selectStore}
       />
     ) : (
@@ -78,6 +79,7 @@ export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
             startingAddressId={delivery.addressId}
             startsWithPrimary={!params.addressId}
             onSavedAddressSelection={({ id }) => delivery.setAddressId(id)}
+            onSaveAsPrimaryAddress={delivery.toggleNewDefault}
             onTabPress={delivery.setTab}
             onOptionsShow={onOptionsShow}
           />

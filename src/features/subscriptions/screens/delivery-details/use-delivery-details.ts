@@ -1,19 +1,27 @@
 import { useRef, useState } from 'react'
 
+import type { PlanDeliveryBody } from '@/api/contract/subscriptions'
 import type { SavedDetailsTabId } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSave } from '@/components/form-screen/use-save'
-import { useAddDeliveryAddressMutation } from '@/features/customer/addresses-api'
+import type { CollectionStore } from '@/features/checkout/components/click-and-collect/collection-stores'
+import {
+  useAddDeliveryAddressMutation,
+  usePostPrimaryAddressMutation,
+} from '@/features/customer/addresses-api'
 import {
   useDeliveryDetailsForm,
   type DeliveryDetailsFormValues,
 } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
+import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useUpdateDeliveryDetailsMutation } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams } from '@/navigation/routes'
+import { useAppSelector } from '@/store/hooks'
 
-/** The plan stays where it was: nothing has to be sent. */
+/** The plan goes there already: nothing has to be sent. */
 const unchanged = { data: null }
 
 /** Its fields tell what is wrong. */
@@ -49,45 +57,52 @@ export const useDeliveryDetails = ({
   const { t } = useTranslation()
   const openPlans = useOpenPlans()
   const [updateDeliveryDetails] = useUpdateDeliveryDetailsMutation()
+  const [postPrimaryAddress] = usePostPrimaryAddressMutation()
+  const customerId = useAppSelector(selectCustomerId) ?? ''
+  const { readPlan } = usePlanNow(subscriptionId)
   const { form, store } = useNewAddress()
   const initialStore =
     storeDetails?.name && storeDetails.address && storeDetails.geolocation ? storeDetails : undefined
-  const initialStoreId = initialStore?.locationId ?? undefined
 
   const [method, setMethod] = useState(deliveryType)
   const [addressId, setAddressId] = useState(initialAddressId)
-  const [storeId, setStoreId] = useState(initialStoreId)
+  const [newDefaultId, setNewDefaultId] = useState('')
+  const [chosenStore, setChosenStore] = useState<CollectionStore>()
   const [tab, setTab] = useState<SavedDetailsTabId>('saved')
   const [isSearching, setIsSearching] = useState(!initialStore)
 
   const isCollected = method === 'ClickAndCollect'
+  const storeId = (isSearching ? chosenStore : initialStore)?.locationId ?? ''
 
-  const collect = (locationId: string) =>
-    method === deliveryType && locationId === initialStoreId
+  const sendTo = async (place: PlanDeliveryBody) => {
+    // Another tab may have sent it elsewhere since this screen was opened.
+    const { data: now, error } = await readPlan()
+    if (!now) return { error }
+    const { deliveryMethod = 'HomeDelivery', deliveryAddress, storeDetails } = now
+    const current =
+      deliveryMethod === 'HomeDelivery' ? deliveryAddress?.deliveryAddressId : storeDetails?.locationId
+    return place.deliveryMethod === deliveryMethod && place.deliveryAddressId === current
       ? unchanged
-      : updateDeliveryDetails({
-          subscriptionId,
-          deliveryMethod: 'ClickAndCollect',
-          locationId,
-          deliveryAddressId: locationId,
-        })
+      : updateDeliveryDetails({ subscriptionId, ...place })
+  }
 
   const deliver = async () => {
     const entered = tab === 'new' ? await checkedValues(form) : undefined
     if (tab === 'new' && !entered) return { error: incomplete }
     const id = entered ? await store(entered) : addressId
     if (!id) return { error: 'There is no address' }
-    if (method === deliveryType && id === initialAddressId) return unchanged
-    return updateDeliveryDetails({
-      subscriptionId,
-      deliveryMethod: 'HomeDelivery',
-      locationId: null,
-      deliveryAddressId: id,
-    })
+    if (!entered && id === newDefaultId) {
+      const { error } = await postPrimaryAddress({ addressId: id, customerId })
+      if (error) return { error }
+    }
+    return sendTo({ deliveryMethod: 'HomeDelivery', locationId: null, deliveryAddressId: id })
   }
 
   const { save, isSaving, error } = useSave({
-    send: async () => (isCollected ? collect(storeId ?? '') : deliver()),
+    send: async () =>
+      isCollected
+        ? sendTo({ deliveryMethod: 'ClickAndCollect', locationId: storeId, deliveryAddressId: storeId })
+        : deliver(),
     onSaved: () =>
       openPlans({
         successNotificationMessage: t('Account.updateSubscriptionAddress.deliveryMethodUpdated'),
@@ -103,10 +118,12 @@ export const useDeliveryDetails = ({
     initialStore,
     addressId,
     setAddressId,
+    toggleNewDefault: (id: string) => setNewDefaultId(id === newDefaultId ? '' : id),
     setTab,
     isSearching,
     search: () => setIsSearching(true),
-    selectStore: (chosen: { locationId: string } | undefined) => setStoreId(chosen?.locationId),
+    chosenStore,
+    selectStore: (store: CollectionStore | undefined) => setChosenStore(store),
     canSave: !isCollected || Boolean(storeId),
     save,
     isSaving,

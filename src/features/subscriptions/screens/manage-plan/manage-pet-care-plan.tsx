@@ -1,3 +1,4 @@
+import type { Subscription } from '@/api/contract/subscriptions'
 import { Alert, Button, SavedPaymentCard, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { PaymentAlert } from '@/features/subscriptions/components/petcare-plan/payment-alert'
@@ -20,31 +21,41 @@ type ManagePetCarePlanProps = { route: RouteOf<'ManagePetCarePlan'> }
 
 /** Changes a plan: its lines, where it goes, how it is paid, and whether it goes on. */
 export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps) {
-  const { t, under } = useTranslation()
-  const say = under('Account.ManagePlanScreen')
+  const { t } = useTranslation()
   const screen = useManagePetcarePlan(params)
-  const { query, openPayment } = screen
-  const plan = query.currentData
-  if (!plan)
-    return (
-      <PlanPage testID="manage-plan">
-        <PlanLoading query={query} />
-      </PlanPage>
-    )
-  const { items = [], paymentCardDetails: card, paymentProvider = '' } = plan
-  const isHealthPlan = isHealth(plan.planType)
   return (
     <PlanPage testID="manage-plan" ref={screen.scrollRef}>
       <Heading variant="heading_3">{t('Account.petcarePlans.managePlan')}</Heading>
-      <ErrorAlert label={screen.hasFailed && say('updateSubscriptionError')} />
+      <ErrorAlert label={screen.hasFailed && t('Account.ManagePlanScreen.updateSubscriptionError')} />
+      <PlanLoading query={screen.query} />
+      {screen.plan ? (
+        <Plan plan={screen.plan} screen={screen} message={params.successNotificationMessage} />
+      ) : null}
+    </PlanPage>
+  )
+}
+
+type PlanProps = {
+  plan: Subscription
+  screen: ReturnType<typeof useManagePetcarePlan>
+  /** How a step went that led back here. */
+  message: string | undefined
+}
+
+function Plan({ plan, screen, message }: PlanProps) {
+  const { t, under } = useTranslation()
+  const say = under('Account.ManagePlanScreen')
+  const { openPayment } = screen
+  const { items = [], paymentCardDetails: card, paymentProvider = '' } = plan
+  const isHealthPlan = isHealth(plan.planType)
+  return (
+    <>
       <PlanBox isHealthPlan={isHealthPlan} isActive={plan.active}>
         <Text>
           {`${t('Account.petcarePlans.planNumber')} `}
           <Text bold>{plan.subscriptionPlanId}</Text>
         </Text>
-        {params.successNotificationMessage ? (
-          <Alert theme="success" iconName="TickCircleFill" label={params.successNotificationMessage} />
-        ) : null}
+        {message ? <Alert theme="success" iconName="TickCircleFill" label={message} /> : null}
         {items.map((item) => (
           <ManagePetcarePlanItem
             key={item.subscriptionItemId}
@@ -81,7 +92,7 @@ export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps)
         <PaymentCard paymentProvider={paymentProvider} onPress={openPayment} />
       ) : null}
       {isHealthPlan ? null : <PricesDisclaimer />}
-      <Button label={say('buttonLabel')} loading={screen.isSaving} onPress={() => void screen.save()} />
+      <Button label={say('buttonLabel')} loading={screen.isSaving} onPress={screen.save} />
       <Button
         label={say('moreOptionsButtonLabel')}
         variant="ghost"
@@ -90,6 +101,6 @@ export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps)
         underline
         onPress={screen.openCancellation}
       />
-    </PlanPage>
+    </>
   )
 }

@@ -26,12 +26,9 @@ const useLine = (item: SubscriptionItem) => {
   const change = useAppSelector(selectManagePlanUpdatedItems).find(
     ({ subscriptionItemId }) => subscriptionItemId === item.subscriptionItemId,
   )
-  const { quantity, frequency } = change ?? item
-  const changeTo = (choice: { quantity?: number; frequency?: number }) => {
-    const { frequencyType, productId, baseProductId, subscriptionItemId, nextTriggerDate = '' } = item
-    const line = { frequencyType, productId, baseProductId, subscriptionItemId, nextTriggerDate }
-    dispatch(setManagePlanUpdatedItems({ quantity, frequency, ...choice, ...line, removedBy: null }))
-  }
+  const { quantity, frequency } = { ...item, ...change }
+  const changeTo = (choice: { quantity: number } | { frequency: number }) =>
+    dispatch(setManagePlanUpdatedItems({ subscriptionItemId: item.subscriptionItemId, ...choice }))
   return { quantity, frequency, changeTo }
 }
 

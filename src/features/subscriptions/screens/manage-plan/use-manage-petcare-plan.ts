@@ -1,9 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
 import type { SubscriptionItem } from '@/api/contract/subscriptions'
-import { useModal } from '@/components/design-system'
+import { useLatest } from '@/components/use-latest'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import {
   clearManagePlanUpdatedItems,
@@ -17,7 +17,10 @@ import {
   useGetSubscriptionByIdQuery,
   useUpdateSubscriptionMutation,
 } from '@/features/customer/subscriptions-api'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { completeChanges } from '@/features/subscriptions/complete-changes'
+import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import { usePlanChangesGuard } from '@/navigation/headers/use-plan-changes-guard'
 import { useOpen } from '@/navigation/open'
@@ -31,45 +34,77 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
   const openPlans = useOpenPlans()
   const dispatch = useAppDispatch()
   const { setParams, isFocused } = useNavigation()
-  const modal = useModal()
+  const showAlert = useAccountAlert()
+  const begin = useLatest()
   const scrollRef = useRef<ScrollViewInstance>(null)
-  const query = useGetSubscriptionByIdQuery(subscriptionId)
+  const query = useGetSubscriptionByIdQuery(subscriptionId, { refetchOnMountOrArgChange: true })
   const [updateSubscription] = useUpdateSubscriptionMutation()
-  const items = useAppSelector(selectManagePlanUpdatedItems)
+  const { readPlan } = usePlanNow(subscriptionId)
+  const changes = useAppSelector(selectManagePlanUpdatedItems)
+  const isSaving = useAppSelector(selectIsPlanUpdateLoading)
   const hasFailed = useAppSelector(selectShowPlanUpdateApiError)
 
-  const [save] = useOneAtATime(async () => {
+  const send = async () => {
+    const { data: now } = await readPlan()
+    if (!now) return false
+    const items = completeChanges(changes, now.items)
+    // Another tab has taken out all that was changed here.
+    if (!items.length) dispatch(clearManagePlanUpdatedItems())
+    return items.length > 0 && !(await updateSubscription({ subscriptionId, items })).error
+  }
+
+  /** `goOn` is the way of a finished step above this screen, which the question about the changes has stopped. */
+  const [save] = useOneAtATime(async (goOn?: () => void) => {
+    const isHere = begin()
     dispatch(setShowPlanUpdateApiError(false))
     setParams({ successNotificationMessage: undefined })
-    if (!items.length) return openPlans()
+    if (!changes.length) return openPlans()
     dispatch(setIsPlanUpdateLoading(true))
-    const { error } = await updateSubscription({ subscriptionId, items })
+    const isSaved = await send()
     dispatch(setIsPlanUpdateLoading(false))
-    if (error) return dispatch(setShowPlanUpdateApiError(true))
-    dispatch(clearManagePlanUpdatedItems())
-    // The customer may have gone on, or been about to: then there is nothing left to ask.
-    if (!isFocused()) return undefined
-    modal.close()
-    const message = t('Account.ManagePlanScreen.updateSubscriptionSuccessMessage')
-    return openPlans({ successNotificationMessage: message })
+    if (isSaved) {
+      dispatch(clearManagePlanUpdatedItems())
+      const message = t('Account.ManagePlanScreen.updateSubscriptionSuccessMessage')
+      if (isFocused()) return openPlans({ successNotificationMessage: message })
+      return goOn && isHere() ? goOn() : showAlert('success', message)
+    }
+    dispatch(setShowPlanUpdateApiError(true))
+    if (isFocused()) return undefined
+    return goOn && isHere()
+      ? open('ManagePetCarePlan', { subscriptionId })
+      : showAlert('error', t('Account.ManagePlanScreen.updateSubscriptionError'))
   })
-  usePlanChangesGuard(save)
+  usePlanChangesGuard((goOn) => save(isFocused() ? undefined : goOn))
 
-  // What has to be read stands at the top.
-  useEffect(() => {
-    if (hasFailed || successNotificationMessage) scrollRef.current?.scrollTo({ y: 0, animated: true })
-  }, [hasFailed, successNotificationMessage])
-  useFocusEffect(useCallback(() => () => void dispatch(setShowPlanUpdateApiError(false)), [dispatch]))
+  useFocusEffect(
+    useCallback(() => {
+      // What has to be read stands at the top.
+      if (hasFailed || successNotificationMessage) scrollRef.current?.scrollTo({ y: 0, animated: true })
+    }, [hasFailed, successNotificationMessage]),
+  )
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        // What is told is told once.
+        dispatch(setShowPlanUpdateApiError(false))
+        setParams({ successNotificationMessage: undefined })
+      },
+      [dispatch, setParams],
+    ),
+  )
 
-  const plan = query.currentData
+  // A plan that was read before may have changed since. Once a change is begun, it stays in sight.
+  const isKnown = changes.length > 0 || isSaving || !(query.isFetching || query.isError)
+  const plan = isKnown ? query.currentData : undefined
   const addressId = plan?.deliveryAddress?.deliveryAddressId
   const deliveryType = plan?.deliveryMethod ?? 'HomeDelivery'
   return {
-    query,
+    plan,
+    query: { ...query, currentData: plan },
     scrollRef,
     hasFailed,
-    isSaving: useAppSelector(selectIsPlanUpdateLoading),
-    save,
+    isSaving,
+    save: () => void save(),
     openPayment: () => open('SubscriptionPaymentDetailsScreen', { subscriptionId }),
     openCancellation: () => plan && open('CancellationSummaryScreen', { plan }),
     openDelivery: () =>

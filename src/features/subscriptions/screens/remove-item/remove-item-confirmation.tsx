@@ -10,7 +10,6 @@ import { ErrorAlert } from '@/features/subscriptions/components/plan-details/err
 import { PlanPage } from '@/features/subscriptions/components/plan-details/plan-page'
 import { Reasons } from '@/features/subscriptions/components/plan-details/reasons'
 import { isHealth } from '@/features/subscriptions/components/plan-kind'
-import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { RouteOf } from '@/navigation/routes'
@@ -30,13 +29,9 @@ export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirma
   const { goBack } = useNavigation()
   const dispatch = useAppDispatch()
   const [removeItem] = useRemoveSubscriptionItemMutation()
-  const { orFound } = usePlanNow(subscriptionId)
   const { save, isSaving, error } = useSave({
     send: async () => {
-      const result = await orFound(
-        await removeItem({ subscriptionId, subscriptionItemId }),
-        ({ items }) => !items?.some((item) => item.subscriptionItemId === subscriptionItemId),
-      )
+      const result = await removeItem({ subscriptionId, subscriptionItemId })
       // Else it would be sent with the other changes, for a line that is gone.
       if (!result.error) dispatch(dropPlanItemUpdate(subscriptionItemId))
       return result

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
+import { api } from '@/api/api'
 import { Button, Text, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
@@ -12,8 +13,11 @@ import { longDate } from '@/features/subscriptions/components/plan-kind'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
+import { useAppDispatch } from '@/store/hooks'
 
 type SkipDeliveryInterventionProps = { route: RouteOf<'SkipDeliveryInterventionScreen'> }
+
+const isMoved = 'The delivery has another date by now'
 
 const Day = ({ label, date }: { label: string; date: string }) => (
   <View>
@@ -29,7 +33,8 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
   const { isHealthPlan, subscriptionId, currentDeliveryDate, newDeliveryDate } = params
   const { under } = useTranslation()
   const say = under('Account.SkipDeliveryInterventionScreen')
-  const { goBack } = useNavigation()
+  const { goBack, setParams } = useNavigation()
+  const dispatch = useAppDispatch()
   const openPlans = useOpenPlans()
   const [skipNextOrder] = useSkipNextOrderMutation()
   const { readNextOrder } = usePlanNow(subscriptionId)
@@ -37,12 +42,19 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
     send: async () => {
       const { data: next, error: unread } = await readNextOrder()
       if (!next) return { error: unread }
+      const day = longDate(next.deliveryDate)
+      if (day === longDate(currentDeliveryDate)) return skipNextOrder({ subscriptionId })
+      dispatch(api.util.invalidateTags(['PetPlans', 'PetPlan']))
       // Skipped already, here or in another tab: a second request would skip the delivery after it.
-      if (longDate(next.deliveryDate) !== longDate(currentDeliveryDate)) return { data: null }
-      return skipNextOrder({ subscriptionId })
+      if (day === longDate(newDeliveryDate)) return { data: null }
+      // The retailer has moved it. The customer hasn't seen these days yet.
+      const { deliveryDate, items: [first] = [] } = next
+      if (!deliveryDate || !first?.skipOrderDeliveryDate) return { error: 'Nothing can be skipped' }
+      setParams({ currentDeliveryDate: deliveryDate, newDeliveryDate: first.skipOrderDeliveryDate })
+      return { error: isMoved }
     },
     onSaved: () => openPlans({ successNotificationMessage: say('successMessage') }),
-    onFailed: () => say('errorMessage'),
+    onFailed: (reason) => say(reason === isMoved ? 'dateChangedMessage' : 'errorMessage'),
   })
   const reasons = isHealthPlan
     ? ([1, 2, 3] as const).map((number) => say(`HealthPlanReasons.reason${number}`))

@@ -68,7 +68,8 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
   }
 
   const send = async (): Promise<SendingResult> => {
-    if (primaryChoice && customer)
+    // The mark is shown with the chosen address only.
+    if (savedAddress?.id === primaryChoice && customer)
       await postPrimaryAddress({ addressId: primaryChoice, customerId: customer.globalCustomerId })
     if (savedAddress && isMigratedUserWithNoPhoneNumber && !(await addPhoneNumber(savedAddress))) {
       toast.show({ message: t('Common.errors.generic'), variant: 'error' })
