@@ -118,6 +118,39 @@ test('a failing server changes nothing, and says so', async ({ page, sandbox }) 
   await expect(total(page)).toHaveText('£30.00')
 })
 
+test('after an outage the basket is what the shop holds, and a line is bought one way', async ({
+  page,
+  sandbox,
+}) => {
+  const id = await openWith(page, bags)
+  const summary = '/api/v1/basket/*/summary'
+  const path = '/api/v1/basket/*/items/subscription'
+  await sandbox.answer({ path, afterwards: true, hold: true, status: 504 })
+  const sent = page.waitForRequest('**/items/subscription')
+  await page.getByRole('radio', { name: 'tidewell' }).click()
+  await sent
+  await sandbox.answer({ path: summary, status: 504, times: 3 })
+  await sandbox.release()
+  await expect(page.getByLabel('Current frequency is Every 4 weeks')).toBeVisible({ timeout: 20_000 })
+  await expect(total(page)).toHaveText('£28.50')
+  expect(await held(page.context().request, id)).toEqual(['2 16167301 4'])
+  await sandbox.answerAsUsual()
+
+  // A quantity whose price can't be read at first.
+  await sandbox.answer({ path: summary, status: 500 })
+  await quantity(page).selectOption('5')
+  await expect(page.getByLabel(/^Your order total is/)).toHaveAttribute('aria-busy', 'true')
+  await expect(total(page)).toHaveText('£71.25', { timeout: 20_000 })
+})
+
+test('a basket that the shop has no longer is left, and the shopper told', async ({ page, sandbox }) => {
+  const id = await openWith(page, bags)
+  await sandbox.change('baskets', { [id]: null })
+  await remove(page, food.name).click()
+  await expect(page.getByText(/your basket is no longer available/)).toBeVisible()
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+})
+
 test('a discount code: wrong, right, removed', async ({ page, sandbox }) => {
   await openWith(page, bags)
   const field = page.getByTestId('discount-code-form-text-input')

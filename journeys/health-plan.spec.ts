@@ -157,3 +157,27 @@ test('a guest who signs in on the way can choose a pet of their own, or go on wi
   await addToBasket(page, 'Juniper')
   expect(await sandbox.requests('POST /api/v1/customers/me/pets')).toHaveLength(1)
 })
+
+test('a guest’s plan for a pet that the customer has saved leaves the basket before the checkout', async ({
+  page,
+  sandbox,
+}) => {
+  await page.goto(`/shop/product/${fleaPlan}`)
+  await choosePlan(page, '4kg to 10kg')
+  await describePet(page, 'Biscuit', '8')
+  await press(page, 'Continue')
+  await expect(page.getByText('Biscuit’s Treatment')).toBeVisible()
+  await page.getByRole('checkbox', { name: /Agree/ }).click()
+  await press(page, 'Add to basket')
+  await press(page, 'Continue shopping')
+  // Not on the way to the checkout, where the pets are compared at once.
+  const signIn = page.getByTestId('home-sign-in')
+  await signIn.waitFor()
+  await sandbox.signIn(page, 'Hannah', signIn)
+  await page.getByTestId('right-icon-component').filter({ visible: true }).click()
+  await press(page, /Continue to checkout/)
+  await expect(page.getByText(/one or more pet profiles with these details already exist/)).toBeVisible()
+  await press(page, 'Ok')
+  await expect(page.getByTestId('removed-health-plan-items-alert-container')).toContainText('Flea')
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+})

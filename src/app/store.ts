@@ -5,6 +5,7 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import { api } from '@/api/api'
 import { logOut } from '@/api/sign-in/auth-slice'
 import { keepGuestBasket } from '@/features/basket/keep-guest-basket'
+import { lookAfterBasket } from '@/features/basket/look-after-basket'
 import { guardPaidBaskets } from '@/features/checkout/guard-paid-baskets'
 import { keepCheckout } from '@/features/checkout/keep-checkout'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
@@ -77,6 +78,7 @@ startListeners({
   forget: () => record.storage.removeItem(record.key),
 })
 keepGuestBasket(store.dispatch)
+lookAfterBasket()
 keepCheckout(store.dispatch)
 guardPaidBaskets()
 otherTabs.onSignOut(() => {

@@ -26,8 +26,11 @@ const setUp = (replies: Record<string, Reply | Reply[]>) => {
 const { addToBasket, removeItemFromBasket, switchItemPurchaseType, addDiscountCode, updateBasketQuantity } =
   basketApi.endpoints
 
+const empty = { body: { count: 0 } }
+
 test('additions at the same time create one basket and both go into it', async () => {
   const { store, lines } = setUp({
+    'GET basket/new/summary': empty,
     'POST basket/create': { status: 201, location: '/api/v1/basket/new' },
     'POST basket/new/items/one-time-purchase': added,
     'POST basket/new/items/subscription': added,
@@ -45,6 +48,7 @@ test('additions at the same time create one basket and both go into it', async (
 test('an addition waits for the customer’s latest basket instead of replacing it', async () => {
   const { store, lines } = setUp({
     'GET customers/me/basket/latest': { body: 'latest' },
+    'GET basket/latest/summary': empty,
     'POST basket/latest/items/one-time-purchase': added,
   })
   const loading = store.dispatch(
@@ -56,18 +60,25 @@ test('an addition waits for the customer’s latest basket instead of replacing 
   expect(lines()).not.toContain('POST basket/create')
 })
 
-test('an addition in the first moments waits for a returning member’s sign-in', async () => {
+test.each([
+  ['waits for a returning member’s sign-in', 8000, ['POST basket/latest/items/one-time-purchase']],
+  ['fails without it, and begins no guest’s basket', 60_000, []],
+])('an addition in the first moments %s', async (_, signedInAfter, sent) => {
   const { store, lines } = setUp({
-    'GET customers/me/vip-account/barcode': { body: { barcode: 'card' } },
     'GET customers/me/basket/latest': { body: 'latest' },
+    'GET basket/latest/summary': empty,
     'POST basket/latest/items/one-time-purchase': added,
   })
+  const result = { accessToken: 'token', account: { identifier: 'policy', claims: {} } }
   store.dispatch(setCustomerId('7'))
-  await store.dispatch(customerApi.endpoints.getVipBarcode.initiate({ globalCustomerId: '7' }))
+  for (const former of [result, null]) store.dispatch(setAuthResult(former))
+  jest.useFakeTimers()
   const addition = store.dispatch(addToBasket.initiate(item))
-  store.dispatch(setAuthResult({ accessToken: 'token', account: { identifier: 'policy', claims: {} } }))
-  await addition
-  expect(lines()).toEqual(['POST basket/latest/items/one-time-purchase'])
+  setTimeout(() => store.dispatch(setAuthResult(result)), signedInAfter)
+  await jest.advanceTimersByTimeAsync(20_000)
+  jest.useRealTimers()
+  expect((await addition).error === undefined).toBe(sent.length > 0)
+  expect(lines()).toEqual(sent)
 })
 
 test('a basket that can’t be created takes no line', async () => {
@@ -89,37 +100,16 @@ const line = {
   homeDeliveryStockLevel: 'Available',
 } as BasketLine
 
-const other = { ...item, productId: '10002', productSubscriptionResponse: null }
-
-test.each([
-  ['that arrived is there, whatever another tab has added', [other], [line, other], true],
-  ['that didn’t arrive isn’t, though another tab has added as much', [line], [line, other], false],
-])('a line whose answer was lost and %s', async (_, before, after, isAdded) => {
-  const { store, lines } = setUp({
-    'POST basket/held/items/one-time-purchase': { status: 502, body: {} },
-    'GET basket/held/summary': [{ body: { count: 2, items: before } }, { body: { count: 4, items: after } }],
-  })
-  store.dispatch(setBasketId('held'))
-  await store.dispatch(basketApi.endpoints.getBasket.initiate('held'))
-  const { data, error } = await store.dispatch(addToBasket.initiate(item))
-  expect(data).toEqual(isAdded ? { basketItemId: 'line-1', count: 4 } : undefined)
-  expect(error).toEqual(isAdded ? undefined : expect.objectContaining({ status: 502 }))
-  expect(lines()).toHaveLength(1)
-})
-
 test('a line for a basket that is gone goes into a new one', async () => {
   const { store, lines } = setUp({
     'POST basket/create': { status: 201, location: '/api/v1/basket/new' },
+    'GET basket/new/summary': empty,
     'POST basket/new/items/one-time-purchase': added,
   })
   store.dispatch(setBasketId('gone'))
   expect((await store.dispatch(addToBasket.initiate(item))).data).toEqual(added.body)
   expect(store.getState().basket).toMatchObject({ basketId: 'new', basketCount: 3 })
-  expect(lines()).toEqual([
-    'POST basket/gone/items/one-time-purchase',
-    'POST basket/create',
-    'POST basket/new/items/one-time-purchase',
-  ])
+  expect(lines()).toEqual(['POST basket/create', 'POST basket/new/items/one-time-purchase'])
 })
 
 test('without a basket nothing is sent', async () => {
@@ -155,47 +145,6 @@ test('a count that arrives after signing out is dropped', async () => {
   store.dispatch(logOut())
   await adding
   expect(store.getState().basket).toMatchObject({ basketId: null, basketCount: 0 })
-})
-
-test('a line whose switch fails is put back as it was', async () => {
-  const { store, changes } = setUp({
-    'GET basket/held/summary': { body: { count: 2, items: [line], deliveryMethod: 'Unknown' } },
-    'DELETE basket/held/items/line-1': { body: { value: { count: 0 } } },
-    'POST basket/held/items/subscription': { status: 422, body: {} },
-    'POST basket/held/items/one-time-purchase': added,
-  })
-  store.dispatch(setBasketId('held'))
-  await store.dispatch(basketApi.endpoints.getBasket.initiate('held'))
-  const { error } = await store.dispatch(
-    switchItemPurchaseType.initiate({ basketItemId: 'line-1', ...item, ...repeat }),
-  )
-  expect(error).toMatchObject({ status: 422 })
-  expect(changes()).toEqual([
-    { line: 'DELETE basket/held/items/line-1', body: undefined },
-    { line: 'POST basket/held/items/subscription', body: { ...item, ...repeat } },
-    { line: 'POST basket/held/items/one-time-purchase', body: item },
-  ])
-})
-
-test('a line whose removal got no answer is replaced if it is gone, and stays if it isn’t', async () => {
-  const switched = async (itemsAfter: BasketLine[]) => {
-    const basket = { count: 2, items: [line], deliveryMethod: 'Unknown' }
-    const { store, lines } = setUp({
-      'GET basket/held/summary': [
-        { body: basket },
-        ...[1, 2, 3].map(() => ({ body: { ...basket, items: itemsAfter } })),
-      ],
-      'DELETE basket/held/items/line-1': { status: 504, body: {} },
-      'POST basket/held/items/subscription': added,
-    })
-    store.dispatch(setBasketId('held'))
-    await store.dispatch(basketApi.endpoints.getBasket.initiate('held'))
-    const request = { basketItemId: 'line-1', ...item, ...repeat }
-    const { error } = await store.dispatch(switchItemPurchaseType.initiate(request))
-    return [error === undefined, lines().length]
-  }
-  expect(await switched([])).toEqual([true, 2])
-  expect(await switched([line])).toEqual([false, 1])
 })
 
 test('lines get the stock of the chosen delivery method', () => {

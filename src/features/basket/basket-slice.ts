@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { BasketLine } from '@/api/contract/basket'
-import { logOut } from '@/api/sign-in/auth-slice'
+import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import type { RootState } from '@/app/store'
 import { completeOrder } from '@/store/complete-order'
 
@@ -12,6 +12,8 @@ export type BasketState = {
   isAppliedDiscount: boolean
   /** Health-plan lines that a sign-in took out of the basket; the basket offers to add them again. */
   healthPlanAlertItems: BasketLine[]
+  /** The basket that the shop had no longer, until the shopper has been told. */
+  goneBasketId: string | null
 }
 
 export const initialState: BasketState = {
@@ -19,6 +21,7 @@ export const initialState: BasketState = {
   basketCount: 0,
   isAppliedDiscount: false,
   healthPlanAlertItems: [],
+  goneBasketId: null,
 }
 
 export const basketSlice = createSlice({
@@ -28,6 +31,12 @@ export const basketSlice = createSlice({
     setBasketId: (state, { payload }: PayloadAction<string | null>) => {
       state.basketId = payload
       state.healthPlanAlertItems = []
+    },
+    /** It was ordered, or too old. */
+    leaveGoneBasket: (state, { payload }: PayloadAction<string>) =>
+      state.basketId === payload ? { ...initialState, goneBasketId: payload } : state,
+    forgetGoneBasket: (state) => {
+      state.goneBasketId = null
     },
     setBasketCount: (state, { payload }: PayloadAction<number>) => {
       state.basketCount = payload
@@ -49,13 +58,21 @@ export const basketSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(completeOrder, () => initialState).addCase(logOut, () => initialState)
+    builder
+      .addCase(completeOrder, () => initialState)
+      .addCase(logOut, () => initialState)
+      // Without a sign-in, a customer's basket can't be told from one that is gone.
+      .addCase(setAuthResult, (state) => {
+        state.goneBasketId = null
+      })
   },
 })
 
 export const basketReducer = basketSlice.reducer
 export const {
   setBasketId,
+  leaveGoneBasket,
+  forgetGoneBasket,
   setBasketCount,
   setIsAppliedDiscount,
   addHealthPlanItemsToAlert,

@@ -1,9 +1,11 @@
+import { asks, needed } from '@/api/answers'
 import { api } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
+import { isFetchBaseQueryError } from '@/api/guards'
 import { records } from '@/api/logger'
 
 import { basketMapper } from './basket-mappers'
-import { selectBasketId, setBasketCount } from './basket-slice'
+import { leaveGoneBasket, selectBasketId, setBasketCount } from './basket-slice'
 import type { storeOf } from './current-basket'
 
 export const pathOf = (basketId: string, rest: string) =>
@@ -11,12 +13,22 @@ export const pathOf = (basketId: string, rest: string) =>
 
 /** A basket without lines or discounts may come without their lists. */
 const emptyLists = { items: [], discounts: [] }
+const readSummary = (summary: BasketSummary): BasketSummary => ({ ...emptyLists, ...basketMapper(summary) })
+
+export const currentBasket = needed(selectBasketId, 'No basketId was found')
+
+/** Proves changes: the basket as it is at this moment. What is shown stays as it is. */
+export const askBasket = asks({
+  needs: currentBasket,
+  request: (_: unknown, basketId) => pathOf(basketId, 'summary'),
+  read: (summary) => readSummary(summary as BasketSummary),
+})
 
 export const basketSummaryApi = api.injectEndpoints({
   endpoints: (build) => ({
     getBasket: build.query<BasketSummary, string>({
       query: (basketId) => pathOf(basketId, 'summary'),
-      transformResponse: (summary: BasketSummary) => ({ ...emptyLists, ...basketMapper(summary) }),
+      transformResponse: readSummary,
       providesTags: ['Basket'],
       onQueryStarted: records('BASKET_GET_API_QUERY_STARTED', (basketId) => basketId),
     }),
@@ -31,6 +43,15 @@ export const readBasketNow =
       basketSummaryApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true }),
     )
   }
+
+export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
+
+/** Leaves the basket if the shop has it no longer, which the basket's page then tells. Gives whether it was so. */
+export const leaveIfGone = (basketId: string) => async (dispatch: ReturnType<typeof storeOf>['dispatch']) => {
+  const { error } = await dispatch(readBasketNow(basketId))
+  if (isGone(error)) dispatch(leaveGoneBasket(basketId))
+  return isGone(error)
+}
 
 /** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */
 export const storeCount = (

@@ -1,4 +1,4 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query'
+import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import type { AppDispatch, RootState } from '@/app/store'
@@ -6,10 +6,11 @@ import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
 
 import { selectBasketId, setBasketId } from './basket-slice'
-
-export const noBasket = localFailure('No basketId was found')
+import { currentBasket } from './basket-summary-api'
 
 type StoreApi = { dispatch: AppDispatch; getState: () => RootState }
+
+const noBasket = currentBasket.refusal
 
 const fresh = { subscribe: false, forceRefetch: true } as const
 
@@ -17,25 +18,44 @@ const customerOf = (state: RootState) => state.customer.customerId
 const hasLeft = (customerId: string | null, state: RootState) =>
   customerId !== null && customerOf(state) !== customerId
 
-/** Holds the customer's latest basket, if there is one: it may be on its way, or be from another tab. */
-export const findBasket = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  // Else a press in the first moments would begin a guest's basket beside the customer's own.
-  await whenShopperIsKnown(getState)
-  const customerId = customerOf(getState())
-  const latest = await (dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined)) ??
-    (getState().auth.authResult &&
-      dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))))
-  if (hasLeft(customerId, getState())) return undefined
-  const known = selectBasketId(getState()) ?? latest?.data
-  if (known && !selectBasketId(getState())) dispatch(setBasketId(known))
-  return known
+/** After this long a press gets an answer, if only that it has to be tried again. */
+const patience = 10_000
+
+/** The customer's latest basket, if there is one: it may be on its way, or be from another tab. */
+const readLatest = async ({ dispatch, getState }: StoreApi): Promise<Outcome<string | null>> => {
+  const running = dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined))
+  if (!running && !getState().auth.authResult) return { data: null }
+  const { data, error } = await (running ??
+    dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)))
+  if (error) return { error: error as FetchBaseQueryError }
+  return { data: data && data !== getState().basket.goneBasketId ? data : null }
 }
 
-const create = async ({ dispatch, getState }: StoreApi, send: Send): Promise<Outcome<string>> => {
+const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string | null>> => {
+  const { dispatch, getState } = store
+  // Else a press in the first moments would begin a guest's basket beside the customer's own.
+  if (!(await whenShopperIsKnown(getState, waitFor)))
+    return localFailure('The customer is still being signed in')
   const customerId = customerOf(getState())
-  const known = await dispatch(findBasket())
-  if (known) return { data: known }
+  const latest = await readLatest(store)
   if (hasLeft(customerId, getState())) return noBasket
+  const held = selectBasketId(getState())
+  if (held) return { data: held }
+  if (latest.data) dispatch(setBasketId(latest.data))
+  return latest
+}
+
+/** Holds the customer's latest basket, if there is one. */
+export const findBasket = () => async (dispatch: AppDispatch, getState: () => RootState) =>
+  (await seek({ dispatch, getState })).data ?? undefined
+
+const create = async (store: StoreApi, send: Send): Promise<Outcome<string>> => {
+  const { dispatch, getState } = store
+  const known = await seek(store, patience)
+  // While the latest isn't known, another one would take its place.
+  if (known.error) return known
+  if (known.data) return { data: known.data }
+  const customerId = customerOf(getState())
   const answer = await send({ url: 'api/v1/basket/create', method: 'POST' })
   if (answer.error) return { error: answer.error }
   const id = createdId(answer)

@@ -1,24 +1,21 @@
-import { isFetchBaseQueryError } from '@/api/guards'
-import type { AppDispatch, RootState } from '@/app/store'
+import type { AppDispatch } from '@/app/store'
 import { tabMemory } from '@/platform/tab-memory'
 import { startAppListening } from '@/store/listener'
 
 import { basketApi } from './basket-api'
-import { selectBasketId, setBasketId } from './basket-slice'
+import { setBasketId } from './basket-slice'
+import { leaveIfGone } from './basket-summary-api'
 
 const key = 'guest-basket'
 
 const read = (basketId: string) =>
   basketApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true })
 
-const restore = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+const restore = () => async (dispatch: AppDispatch) => {
   const basketId = tabMemory.read(key)
   if (!basketId) return
   dispatch(setBasketId(basketId))
-  const { error } = await dispatch(read(basketId))
-  // An order was made of it, or it was too old: the next product begins a new one.
-  const isGone = isFetchBaseQueryError(error) && error.status === 404
-  if (isGone && selectBasketId(getState()) === basketId) dispatch(setBasketId(null))
+  await dispatch(leaveIfGone(basketId))
 }
 
 /** A guest who loads the page again keeps their basket. A customer's own comes back with the sign-in. */

@@ -17,7 +17,7 @@ const preload = () => async (dispatch: AppDispatch, getState: () => RootState) =
     getState().customer.customerId === customerId && selectBasketId(getState()) === heldId
 
   const { data: basketId } = await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))
-  if (!basketId || !isStillWanted(null)) return
+  if (!basketId || basketId === getState().basket.goneBasketId || !isStillWanted(null)) return
   dispatch(setBasketId(basketId))
   const { data: basket } = await dispatch(basketApi.endpoints.getBasket.initiate(basketId, fresh))
   if (basket?.count && isStillWanted(basketId)) dispatch(setBasketCount(basket.count))

@@ -9,9 +9,16 @@ export const selectIsReturning = ({ auth, customer }: RootState) =>
 
 const turn = 100
 
-/** Resolves once it is certain who acts, a guest or a signed-in member. Without the sign-in service it waits. */
-export const whenShopperIsKnown = async (getState: () => RootState) => {
+/**
+ * Resolves once it is certain who acts, a guest or a signed-in member. Without the sign-in service it waits, or gives
+ * false once the patience (in milliseconds) of whoever asks has ended.
+ */
+export const whenShopperIsKnown = async (getState: () => RootState, patience = Infinity) => {
   const isUnknown = (state: PersistedState) =>
     state._persist?.rehydrated === false || selectIsReturning(state)
-  while (isUnknown(getState())) await quietTime(turn)
+  for (let waited = 0; isUnknown(getState()); waited += turn) {
+    if (waited >= patience) return false
+    await quietTime(turn)
+  }
+  return true
 }

@@ -1,7 +1,6 @@
 import { api } from '@/api/api'
 import { basketApi } from '@/features/basket/basket-api'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { findBasket } from '@/features/basket/current-basket'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 /** Applies a voucher to the basket, or takes it back. Both tell whether the server agreed. */
@@ -16,7 +15,7 @@ export const useApplyVoucher = () => {
   }
   return {
     apply: async (discountCode: string) => {
-      if (!basketId && !(await dispatch(findBasket()))) await dispatch(createEmptyBasket.initiate())
+      if (!basketId && (await dispatch(createEmptyBasket.initiate())).error) return false
       return hasAgreed(await dispatch(addDiscountCode.initiate({ discountCode })))
     },
     remove: async (discountCode: string) =>

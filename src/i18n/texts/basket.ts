@@ -55,6 +55,7 @@ export const basketTexts = {
     },
     Warnings: {
       addDiscountCodeFailure: 'The discount code "{{code}}" was not found',
+      gone: 'Sorry, your basket is no longer available. It was either ordered already or has expired.',
       emptyDiscountCodeFailure: 'Discount code required',
       limited: 'Sorry, we have limited stock on some of your items, please reduce quantities to continue.',
       outOfStock: 'Sorry, some items in your basket are no longer in stock, please remove them to continue.',

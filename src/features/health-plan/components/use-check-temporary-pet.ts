@@ -1,14 +1,14 @@
 import { useToast } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { addHealthPlanItemsToAlert } from '@/features/basket/basket-slice'
+import { removeMatchedPlans } from '@/features/basket/remove-matched-plans'
+import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { Destination } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
 
-import { petMatchQuestion } from '../pet-match-question'
 import { planChoiceFor } from '../plan-choice-for'
-import { removeMatchedPlans } from '../remove-matched-plans'
 
 /**
  * Where a customer goes once they are signed in. Plans that they chose as a guest, for a pet that they have saved

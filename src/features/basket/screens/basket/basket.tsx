@@ -16,6 +16,7 @@ import { BasketLines } from './subcomponents/basket-lines'
 import { CheckoutBar } from './subcomponents/checkout-bar'
 import { EmptyBasket } from './subcomponents/empty-basket'
 import { FailedBasket } from './subcomponents/failed-basket'
+import { GoneBasketAlert } from './subcomponents/gone-basket-alert'
 import { RemovedHealthPlanItemsAlert } from './subcomponents/removed-health-plan-items-alert'
 import { SavingsAndWarnings } from './subcomponents/savings-and-warnings'
 
@@ -62,6 +63,7 @@ export function Basket() {
       <KeyboardScrollView ref={basket.scrollRef} testID="basket-scroll-container">
         <View ref={basket.contentRef}>
           <View style={column}>
+            {basket.isGone ? <GoneBasketAlert /> : null}
             <RemovedHealthPlanItemsAlert />
           </View>
           <Skeleton

@@ -1,14 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useEffect } from 'react'
 
 import { useIsInFront } from '@/components/use-is-in-front'
 import { useLazyGetBasketQuery } from '@/features/basket/basket-api'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { withMethodStock } from '@/features/basket/basket-mappers'
-import { selectBasketId } from '@/features/basket/basket-slice'
+import { forgetGoneBasket, leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
+import { isGone } from '@/features/basket/basket-summary-api'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
-import { useAppSelector } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { asSupplied, getWarnings, hasMethodChoice } from './supply'
 import { useBasketScroll } from './use-basket-scroll'
@@ -26,9 +27,21 @@ const useFreshBasket = () => {
   )
 }
 
+/** A basket that the shop has no longer is left, which is told until the shopper goes on. */
+const useGoneBasket = (error: unknown) => {
+  const dispatch = useAppDispatch()
+  const basketId = useAppSelector(selectBasketId)
+  const isFocused = useIsInFront()
+  useEffect(() => {
+    if (isFocused && basketId && isGone(error)) dispatch(leaveGoneBasket(basketId))
+  }, [dispatch, isFocused, basketId, error])
+  useFocusEffect(useCallback(() => () => void dispatch(forgetGoneBasket()), [dispatch]))
+  return useAppSelector(({ basket }) => basket.goneBasketId !== null)
+}
+
 export const useBasket = () => {
   useFreshBasket()
-  const { data: basket, isFetching, isError, refetch } = useGetBasketQuery()
+  const { data: basket, isFetching, isError, error, refetch } = useGetBasketQuery()
   const data = basket && withMethodStock(asSupplied(basket))
   const isExpected = useIsBasketExpected()
   const scroll = useBasketScroll()
@@ -41,6 +54,7 @@ export const useBasket = () => {
     ...useChangeLine(scroll.scrollToTop),
     ...useContinueToCheckout({ data, containsSubscription, scrollToBasket: scroll.scrollToBasket }),
     data,
+    isGone: useGoneBasket(error),
     isFocused: useIsInFront(),
     isLoading: !data && (isFetching || isExpected),
     hasFailed: !data && isError,

@@ -4,10 +4,7 @@ import { useToast } from '@/components/design-system'
 import { useSwitchItemPurchaseTypeMutation } from '@/features/basket/basket-api'
 import type { BasketItem } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
-import { selectBasketId } from '@/features/basket/basket-slice'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 const firstFrequency = 4
 
@@ -15,37 +12,24 @@ const firstFrequency = 4
 export const useChangeLine = (scrollToTop: () => void) => {
   const { t } = useTranslation()
   const toast = useToast()
-  const basketId = useAppSelector(selectBasketId)
-  const dispatch = useAppDispatch()
   const [isSwitchingItem, setIsSwitchingItem] = useState(false)
   const [switchItemPurchaseType] = useSwitchItemPurchaseTypeMutation()
 
   /** Without a frequency the line becomes a one-time purchase. */
-  const replace = async ({ basketItemId }: BasketItem, frequency?: number) => {
+  const replace = async (line: BasketItem, frequency?: number) => {
     // Busy from the press on, also while earlier changes are still under way.
     setIsSwitchingItem(true)
-    const isDone = await queueBasketChange(async () => {
-      // The line is removed and added again: it must be the line as it is now.
-      const reading = basketId ? await dispatch(readBasketNow(basketId)) : undefined
-      const line = reading?.isSuccess && reading.data.items.find((item) => item.basketItemId === basketItemId)
-      if (!line) return false
-      const { baseProductId, productId, quantity, productSubscriptionResponse: purchase } = line
-      const repeat = frequency && {
-        frequency,
-        frequencyType: purchase?.subscriptionFrequency,
-        subscriptionType: 'Tidewell',
-      }
-      const result = await switchItemPurchaseType({
-        baseProductId,
-        productId,
-        basketItemId,
-        quantity,
-        ...repeat,
-      })
-      return !result.error
-    })
+    const { baseProductId, productId, basketItemId, quantity, productSubscriptionResponse: purchase } = line
+    const repeat = frequency && {
+      frequency,
+      frequencyType: purchase?.subscriptionFrequency,
+      subscriptionType: 'Tidewell',
+    }
+    const { error } = await queueBasketChange(() =>
+      switchItemPurchaseType({ baseProductId, productId, basketItemId, quantity, ...repeat }),
+    )
     setIsSwitchingItem(false)
-    return isDone
+    return !error
   }
 
   return {

@@ -1,9 +1,12 @@
 import type { BasketSummary } from '@/api/contract/basket'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { queueBasketChange } from '@/features/basket/basket-queue'
-import { selectBasketId } from '@/features/basket/basket-slice'
+import { addHealthPlanItemsToAlert, selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { removeMatchedPlans } from '@/features/basket/remove-matched-plans'
+import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
@@ -22,6 +25,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
   const basketId = useAppSelector(selectBasketId)
   const checkoutId = useAppSelector((state) => state.checkout.checkoutId)
   const dispatch = useAppDispatch()
+  const confirm = useConfirm()
 
   const signInBeforeCheckout = () =>
     open('LoginScreen', {
@@ -35,8 +39,19 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
     return !now || getWarnings(asSupplied(now)).length === 0
   }
 
+  /** Plans of pets that turned out to be the customer's own leave the basket, which has to be told. */
+  const hasKnownPets = async () => {
+    if (!isSignedIn) return false
+    const { lines } = await queueBasketChange(() => dispatch(removeMatchedPlans()))
+    if (!lines.length) return false
+    dispatch(addHealthPlanItemsToAlert(lines))
+    scrollToBasket()
+    confirm({ ...petMatchQuestion('multiplePetsBody'), onConfirm: () => undefined })
+    return true
+  }
+
   const [goOn, isContinuing] = useOneAtATime(async () => {
-    if (!basketId) return
+    if (!basketId || (await hasKnownPets())) return
     if (getWarnings(data).length || !(await isStillSupplied(basketId))) scrollToBasket()
     // The process screen begins a checkout when there is none yet.
     else open(checkoutId || isSignedIn ? 'CheckoutProcessScreen' : 'CheckoutScreen')

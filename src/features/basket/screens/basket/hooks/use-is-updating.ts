@@ -10,13 +10,13 @@ const changes = [
   'removeDiscountCode',
 ]
 
-/** The prices shown are those from before a change that is still under way. */
+/** The prices shown are those from before a change that is still under way, or couldn't be read since. */
 export const useIsUpdating = () => {
-  const { isFetching } = useGetBasketQuery()
+  const { isFetching, isError } = useGetBasketQuery()
   const isChanging = useAppSelector((state) =>
     Object.values(state[api.reducerPath].mutations).some(
       (change) => change?.status === 'pending' && changes.includes(change.endpointName),
     ),
   )
-  return isChanging || isFetching
+  return isChanging || isFetching || isError
 }

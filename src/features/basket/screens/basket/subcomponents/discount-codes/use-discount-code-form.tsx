@@ -5,11 +5,8 @@ import { isFetchBaseQueryError } from '@/api/guards'
 import { useModal } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useAddDiscountCodeMutation } from '@/features/basket/basket-api'
-import { selectBasketId } from '@/features/basket/basket-slice'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { DeleteDiscountCodeModal } from './delete-discount-code-modal'
 
@@ -17,19 +14,11 @@ export const useDiscountCodeForm = () => {
   const { t } = useTranslation()
   const modal = useModal()
   const { data } = useGetBasketQuery()
-  const dispatch = useAppDispatch()
-  const basketId = useAppSelector(selectBasketId)
   const [addDiscountCode] = useAddDiscountCodeMutation()
   const [isExpanded, setIsExpanded] = useState(false)
   const [discountInputValue, setDiscountInputValue] = useState('')
   const [errorMessage, setErrorMessage] = useState('')
   const discountCodeFormRef = useRef<TextInputInstance>(null)
-
-  /** The server may have taken it, though its answer got lost. */
-  const isApplied = async (code: string) => {
-    const reading = basketId ? await dispatch(readBasketNow(basketId)) : undefined
-    return Boolean(reading?.isSuccess && reading.data.discounts.some((discount) => discount.code === code))
-  }
 
   const [add, loading] = useOneAtATime(async () => {
     const code = discountInputValue.trim()
@@ -37,7 +26,7 @@ export const useDiscountCodeForm = () => {
     const { error } = await addDiscountCode({ discountCode: code })
     const isUnknown = isFetchBaseQueryError(error) && (error.status === 404 || error.status === 422)
     if (isUnknown) return setErrorMessage(t('Basket.Warnings.addDiscountCodeFailure', { code }))
-    if (error && !(await isApplied(code))) return setErrorMessage(t('Common.errors.generic'))
+    if (error) return setErrorMessage(t('Common.errors.generic'))
     setDiscountInputValue('')
     setErrorMessage('')
     discountCodeFormRef.current?.blur()

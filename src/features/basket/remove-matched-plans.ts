@@ -1,11 +1,11 @@
 import type { BasketLine } from '@/api/contract/basket'
 import type { AppDispatch, RootState } from '@/app/store'
-import { basketApi } from '@/features/basket/basket-api'
-import { selectBasketId } from '@/features/basket/basket-slice'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { petsApi } from '@/features/customer/pets-api'
+import { removeFromTemporaryPetIdArray } from '@/features/customer/registration-slice'
 
-import { removeFromTemporaryPetIdArray } from '../customer/registration-slice'
+import { basketApi } from './basket-api'
+import { selectBasketId } from './basket-slice'
+import { readBasketNow } from './basket-summary-api'
 
 const { checkMultipleTemporaryPetMatches } = petsApi.endpoints
 const { removeItemFromBasket } = basketApi.endpoints

@@ -3,9 +3,9 @@ import type { BasketLine } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
-import { setBasketId } from '@/features/basket/basket-slice'
+import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice'
 
-import { addToTemporaryPetIdArray } from '../customer/registration-slice'
+import { setBasketId } from './basket-slice'
 import { removeMatchedPlans } from './remove-matched-plans'
 
 jest.mock('@/telemetry/telemetry')
