@@ -45,7 +45,7 @@ type Needed<Id> = {
   select: (state: RootState) => Id | null | undefined
   refusal: ReturnType<typeof localFailure>
   /** Nothing is selected before it has resolved. */
-  when?: ((getState: () => RootState) => Promise<void>) | undefined
+  when?: ((getState: () => RootState) => Promise<unknown>) | undefined
 }
 
 /** Something of the state that a request can't do without, and what is said when it is missing. */
