@@ -4,3 +4,8 @@ declare namespace NodeJS {
     [name: string]: string | undefined
   }
 }
+
+declare module 'react-native-web/dist/modules/AssetRegistry' {
+  /** Where the bundler put a picture of the app. */
+  export const getAssetByID: (id: number) => { httpServerLocation: string; name: string; type: string }
+}

@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs'
+import compress from '@fastify/compress'
 import cors from '@fastify/cors'
 import Fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify'
 
@@ -58,6 +59,8 @@ export async function makeServer({ dist }: { dist?: string } = {}) {
   recordRequests(app)
   guardGateway(app)
   changeAnswers(app)
+  // After what changes answers, which reads them.
+  await app.register(compress, { encodings: ['gzip'] })
 
   app.setErrorHandler((error: FastifyError | Refusal, _request, reply) => {
     const status = error.statusCode ?? 500

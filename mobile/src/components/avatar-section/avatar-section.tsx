@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
-import { Image, type ImageSourcePropType } from 'react-native'
 
+import { Image, type ImageProps } from '../image/image'
 import { View } from '../view/view'
 
 export type AvatarSectionProps = {
-  image: ImageSourcePropType
+  image: ImageProps['source']
   /** Fills the block and the photo's ring. */
   bgColor?: string | undefined
   children?: ReactNode

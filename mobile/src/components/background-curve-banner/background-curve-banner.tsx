@@ -1,8 +1,9 @@
-import { Image, StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native'
 
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Button, type ButtonProps } from '../button/button'
+import { Image } from '../image/image'
 import { RoundedView } from '../rounded-view/rounded-view'
 import { Text, type TextProps } from '../text/text'
 import { View } from '../view/view'

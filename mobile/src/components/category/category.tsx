@@ -1,5 +1,6 @@
-import { Image, Pressable } from 'react-native'
+import { Pressable } from 'react-native'
 
+import { Image } from '../image/image'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'

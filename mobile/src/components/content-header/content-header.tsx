@@ -1,7 +1,6 @@
-import { Image } from 'react-native'
-
 import { colours } from '../../tokens/colours'
 import { columnWidths } from '../../tokens/spacing'
+import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 

@@ -1,5 +1,4 @@
-import { Image } from 'react-native'
-
+import { Image } from '../image/image'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'react'
-import { Animated, Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
 import { accessibility } from '../../utilities/accessibility'
 import { Carousel } from '../carousel/carousel'
 import type { CarouselHandle } from '../carousel/types'
+import { Image } from '../image/image'
 import { View } from '../view/view'
 import { ZoomImage } from '../zoom-image/zoom-image'
 

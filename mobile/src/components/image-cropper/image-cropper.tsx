@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
 import { Avatar } from '../avatar/avatar'
 import { Icon } from '../icon/icon'
+import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 import { RoundMask } from './parts/round-mask'

@@ -1,7 +1,8 @@
-import { Image, TouchableOpacity } from 'react-native'
+import { TouchableOpacity } from 'react-native'
 
 import { spacing } from '../../tokens/spacing'
 import { accessibility } from '../../utilities/accessibility'
+import { Image } from '../image/image'
 import { Text } from '../text/text'
 
 export type ImageTileProps = {

@@ -1,7 +1,6 @@
-import { Image } from 'react-native'
-
 import { colours } from '../../tokens/colours'
 import { IconButton } from '../icon-button/icon-button'
+import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 

@@ -1,6 +1,5 @@
-import { Image } from 'react-native'
-
 import { colours } from '../../tokens/colours'
+import { Image } from '../image/image'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'

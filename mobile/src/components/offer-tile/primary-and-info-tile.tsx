@@ -1,7 +1,6 @@
-import { Image } from 'react-native'
-
 import { colours } from '../../tokens/colours'
 import { Button } from '../button/button'
+import { Image } from '../image/image'
 import { RoundedView } from '../rounded-view/rounded-view'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'

@@ -1,7 +1,6 @@
 import { useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
 
-import { View } from '../view/view'
+import { Image } from '../image/image'
 import { MissingPicture } from './missing-picture'
 import type { ProductImageProps } from './types'
 
@@ -15,18 +14,6 @@ export function ProductImage({ uri, width = '100%', height }: ProductImageProps)
   const [failed, setFailed] = useState<string>()
   if (!uri || uri === failed) return <MissingPicture width={width} height={height} />
   return (
-    <View
-      style={{ width, height }}
-      accessibilityElementsHidden
-      importantForAccessibility="no-hide-descendants"
-    >
-      <Image
-        source={{ uri }}
-        resizeMode="contain"
-        accessibilityRole="image"
-        onError={() => setFailed(uri)}
-        style={StyleSheet.absoluteFill}
-      />
-    </View>
+    <Image source={{ uri }} resizeMode="contain" onError={() => setFailed(uri)} style={{ width, height }} />
   )
 }

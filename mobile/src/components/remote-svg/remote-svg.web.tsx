@@ -1,5 +1,4 @@
-import { Image } from 'react-native'
-
+import { Image } from '../image/image'
 import type { RemoteSvgProps } from './types'
 
 /** Browsers draw any kind of picture themselves. */

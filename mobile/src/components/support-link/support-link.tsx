@@ -1,8 +1,9 @@
-import { Image, Pressable, useWindowDimensions } from 'react-native'
+import { Pressable, useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
 import { columnWidths } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'
+import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import { Image } from 'react-native'
 
+import { Image } from '../image/image'
 import { RemoteSvg } from '../remote-svg/remote-svg'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'

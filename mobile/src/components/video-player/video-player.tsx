@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
 import { Icon } from '../icon/icon'
+import { Image } from '../image/image'
 import { latePart } from '../late-part/late-part'
 import { Text } from '../text/text'
 import { View } from '../view/view'

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { Image } from '../image/image'
 import { Tag } from '../tag/tag'
 import { Text } from '../text/text'
 import { View } from '../view/view'

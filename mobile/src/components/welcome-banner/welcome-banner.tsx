@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { Image, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
@@ -8,6 +8,7 @@ import { CarouselProgressDots } from '../carousel-progress-dots/carousel-progres
 import { Carousel } from '../carousel/carousel'
 import { useCarouselIndex } from '../carousel/hooks/use-carousel-index'
 import type { CarouselHandle } from '../carousel/types'
+import { Image } from '../image/image'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
 import { View } from '../view/view'

@@ -1,5 +1,6 @@
-import { Animated, Image, Pressable, StyleSheet } from 'react-native'
+import { Animated, Pressable, StyleSheet } from 'react-native'
 
+import { Image } from '../image/image'
 import { useZoom } from './parts/use-zoom'
 
 export type ZoomImageProps = { uri: string; accessibilityLabel?: string; testID?: string }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
-import { Image } from 'react-native'
 
 import { colours } from '../../../tokens/colours'
 import { IconWithBackground } from '../../icon-with-background/icon-with-background'
 import type { IconName } from '../../icon/icon'
+import { Image } from '../../image/image'
 import { RemoteSvg } from '../../remote-svg/remote-svg'
 import { View } from '../../view/view'
 

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'
+import { Image } from '../../image/image'
 import { View } from '../../view/view'
 
 export const IMAGE_WIDTH = 300

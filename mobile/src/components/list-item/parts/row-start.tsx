@@ -1,7 +1,6 @@
-import { Image } from 'react-native'
-
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'
+import { Image } from '../../image/image'
 import { Text } from '../../text/text'
 import { View } from '../../view/view'
 import type { ListItemProps } from '../types'

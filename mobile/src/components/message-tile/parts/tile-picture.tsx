@@ -1,6 +1,7 @@
-import { Image, type ViewStyle } from 'react-native'
+import { type ViewStyle } from 'react-native'
 
 import { Icon, type IconName } from '../../icon/icon'
+import { Image } from '../../image/image'
 import { View } from '../../view/view'
 
 type TilePictureProps = {

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import type { ContentImage } from '@/api/contract/content'
+import { Image } from '@/components/design-system'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 
 type OfferCardProps = { image: ContentImage; path: string | undefined }

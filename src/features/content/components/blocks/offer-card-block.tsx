@@ -1,7 +1,7 @@
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import type { OfferCardItem } from '@/api/contract/content'
-import { Button, colours, getTheme, Text, View } from '@/components/design-system'
+import { Button, colours, getTheme, Image, Text, View } from '@/components/design-system'
 import { useOffers } from '@/features/content/use-offers'
 
 /** A tall card with an offer, whose button opens the products that it covers. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { getTheme, Text, View } from '@/components/design-system'
+import { getTheme, Image, Text, View } from '@/components/design-system'
 
 import { alignmentOf } from './alignment'
 import { TileFrame, type MarketingBlockProps } from './tile-frame'

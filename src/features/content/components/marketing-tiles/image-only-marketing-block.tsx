@@ -1,4 +1,6 @@
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
+
+import { Image } from '@/components/design-system'
 
 import { useCMSNavigation } from '../blocks/use-cms-navigation'
 import { tileRatio, type MarketingBlockProps } from './tile-frame'

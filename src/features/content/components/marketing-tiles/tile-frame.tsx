@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { Image, Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import type { MarketingCarouselItem } from '@/api/contract/content'
-import { getTheme, Text, View } from '@/components/design-system'
+import { getTheme, Image, Text, View } from '@/components/design-system'
 
 import { useCMSNavigation } from '../blocks/use-cms-navigation'
 import { alignmentOf } from './alignment'

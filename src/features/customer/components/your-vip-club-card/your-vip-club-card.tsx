@@ -1,6 +1,4 @@
-import { Image } from 'react-native'
-
-import { colours, Icon, RoundedView, Text, View } from '@/components/design-system'
+import { colours, Icon, Image, RoundedView, Text, View } from '@/components/design-system'
 import type { VipBarcode } from '@/features/customer/customer-slice'
 
 import { useYourVipClubCard } from './use-your-vip-club-card'

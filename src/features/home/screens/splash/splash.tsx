@@ -1,7 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import splashLogo from '@/assets/images/splash-logo.png'
-import { AnimationPlayer, colours } from '@/components/design-system'
+import { AnimationPlayer, colours, Image } from '@/components/design-system'
 
 import { useSplash } from './hooks/use-splash'
 

@@ -1,7 +1,7 @@
-import { Image, ScrollView } from 'react-native'
+import { ScrollView } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
-import { Button, colours, RemoteSvg, Text, View } from '@/components/design-system'
+import { Button, colours, Image, RemoteSvg, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { AddToWallet } from './subcomponents/add-to-wallet'

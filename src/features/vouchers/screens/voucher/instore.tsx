@@ -1,7 +1,7 @@
-import { Image, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 
 import type { VoucherDetails } from '@/api/contract/discounts'
-import { Text, View } from '@/components/design-system'
+import { Image, Text, View } from '@/components/design-system'
 import { YourVipClubCard } from '@/features/customer/components/your-vip-club-card/your-vip-club-card'
 import { useTranslation } from '@/i18n/use-translation'
 

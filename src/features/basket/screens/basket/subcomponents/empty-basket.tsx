@@ -1,6 +1,4 @@
-import { Image } from 'react-native'
-
-import { Button, Stack, Text } from '@/components/design-system'
+import { Button, Image, Stack, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { config } from '@/platform/config'

@@ -1,7 +1,7 @@
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock, ContentImage } from '@/api/contract/content'
-import { Button, colours, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, Image, RoundedView, Text, View } from '@/components/design-system'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 type BrandBannerItemProps = {

@@ -1,7 +1,7 @@
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock } from '@/api/contract/content'
-import { Button, colours, columnOf, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, columnOf, Image, RoundedView, Text, View } from '@/components/design-system'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 const { brand, flavours, neutral } = colours

@@ -1,7 +1,7 @@
-import { Image, ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import type { ContentImage } from '@/api/contract/content'
-import { colours, ImageTile, RoundedView, Text, View } from '@/components/design-system'
+import { colours, Image, ImageTile, RoundedView, Text, View } from '@/components/design-system'
 
 import { PetSection } from './pet-section'
 import { usePromotionalSection, type PromotionalCategories } from './use-promotional-section'

@@ -1,6 +1,15 @@
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { Button, colours, Offer, ProgressCarousel, RoundedView, Text, View } from '@/components/design-system'
+import {
+  Button,
+  colours,
+  Image,
+  Offer,
+  ProgressCarousel,
+  RoundedView,
+  Text,
+  View,
+} from '@/components/design-system'
 import type { GuestOffersCopy } from '@/features/content/content-mappers'
 
 import { useOfferCardWidth } from '../hooks/use-offer-card-width'

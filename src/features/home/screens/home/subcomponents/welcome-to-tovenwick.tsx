@@ -1,6 +1,6 @@
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { AnimationPlayer, Button, colours, Skeleton, Text, View } from '@/components/design-system'
+import { AnimationPlayer, Button, colours, Image, Skeleton, Text, View } from '@/components/design-system'
 import type { WelcomeToTovenwickCopy } from '@/features/content/content-mappers'
 
 import { useWelcomeToTovenwick } from '../hooks/use-welcome-to-tovenwick'

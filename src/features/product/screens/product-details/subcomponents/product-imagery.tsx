@@ -1,7 +1,7 @@
-import { Image, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 
 import noImages from '@/assets/images/no-images.png'
-import { columnWidths, ImageCarousel, View } from '@/components/design-system'
+import { columnWidths, Image, ImageCarousel, View } from '@/components/design-system'
 
 import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 

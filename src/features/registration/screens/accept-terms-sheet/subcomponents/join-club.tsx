@@ -1,7 +1,7 @@
 import { useRef } from 'react'
-import { Image, ScrollView, type ScrollViewInstance } from 'react-native'
+import { ScrollView, type ScrollViewInstance } from 'react-native'
 
-import { Alert, Button, colours, Stack, Text, View, type useToast } from '@/components/design-system'
+import { Alert, Button, colours, Image, Stack, Text, View, type useToast } from '@/components/design-system'
 import { OptOut } from '@/features/registration/components/opt-out/opt-out'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'

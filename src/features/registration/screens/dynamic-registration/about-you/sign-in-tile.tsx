@@ -1,6 +1,4 @@
-import { Image } from 'react-native'
-
-import { Button, colours, Text, View } from '@/components/design-system'
+import { Button, colours, Image, Text, View } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 
 type SignInTileProps = {

@@ -1,7 +1,7 @@
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { View } from '@/components/design-system'
+import { Image, View } from '@/components/design-system'
 
 import { BannerWords } from './banner-words'
 import { PawprintShroud } from './pawprint-shroud'
