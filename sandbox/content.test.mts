@@ -36,6 +36,16 @@ test('every picture that content names is there', async () => {
   assert.deepEqual(missing, [])
 })
 
+test('a picture comes as WebP to those who can read it', async () => {
+  const url = '/cdn/images/dog-green.png'
+  const [browser, phone] = await Promise.all([
+    app.inject({ url, headers: { accept: 'image/webp,*/*' } }),
+    app.inject({ url }),
+  ])
+  assert.equal(browser.rawPayload.toString('latin1', 8, 12), 'WEBP')
+  assert.equal(phone.rawPayload.toString('latin1', 1, 4), 'PNG')
+})
+
 test('every listing of the shop menu has products', async () => {
   const leaves = ({ items, target }: ExploreMenuNode): string[] =>
     items?.flatMap(leaves) ?? (target?.value ? [target.value] : [])

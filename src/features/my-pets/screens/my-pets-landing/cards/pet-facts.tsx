@@ -43,7 +43,7 @@ export function PetFacts({ pet }: { pet: CustomerPet }) {
     ({ globalPetId, subscriptions }) =>
       globalPetId === pet.globalPetId && subscriptions.some(({ active }) => active),
   )
-  const say = under('MyPetsLandingScreen.petFacts')
+  const say = under('MyPetsLandingScreen.petFacts', { petName: pet.name })
   return (
     <View testID="pet-facts">
       {birthday ? (
