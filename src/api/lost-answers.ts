@@ -15,6 +15,8 @@ export type Proof<Argument, Data, Truth> = {
    * change, too, since a like thing that was there already proves nothing.
    */
   adds?: (argument: Argument) => unknown
+  /** The truth from before the change, where it is known without asking. */
+  known?: (argument: Argument) => Truth | undefined
 }
 
 const unknownOutcome = 'Nobody knows yet whether it was done'
@@ -37,7 +39,7 @@ const customerOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as R
  */
 export const proved = <Argument, Data, Truth>(
   change: Ask<Argument, Data>,
-  { truth, find, adds }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
+  { truth, find, adds, known }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
 ): Ask<Argument, Data> => {
   /** The truth from before each addition that may still arrive. */
   const open = new Map<string, Truth>()
@@ -61,7 +63,8 @@ export const proved = <Argument, Data, Truth>(
     const customerId = customerOf(api)
     const key = JSON.stringify([customerId, adds(argument)])
     const former = open.get(key)
-    const before = await read()
+    const certain = known?.(argument)
+    const before = certain === undefined ? await read() : { data: certain }
     if (before.error) return former === undefined ? { error: before.error } : unknown(before.error)
     if (customerOf(api) !== customerId) return localFailure('The customer has left')
     const arrived = former === undefined ? undefined : find(before.data, argument, former)
@@ -82,6 +85,12 @@ const plain = (value: unknown) =>
     .replaceAll(/[^\p{L}\p{N}]/gu, '')
     .toLowerCase()
 
+/** What the description leaves open may be anything. */
+const isLike = <Entry extends object>(listed: Entry, description: Partial<Entry>) =>
+  Object.entries(description).every(
+    ([name, value]) => value === undefined || plain(listed[name as keyof Entry]) === plain(value),
+  )
+
 /** Proves an addition to a list by the entry that is like it and wasn't there before. */
 export const newEntry = <Argument, Data, Entry extends object>(entry: {
   list: Ask<NoInfer<Argument>, Entry[]>
@@ -93,14 +102,21 @@ export const newEntry = <Argument, Data, Entry extends object>(entry: {
   adds: entry.like,
   find: (now, argument, before) => {
     const known = new Set(before.map((listed) => listed[entry.id]))
-    const description = Object.entries(entry.like(argument))
-    const added = now.findLast(
-      (listed) =>
-        !known.has(listed[entry.id]) &&
-        description.every(([name, value]) => plain(listed[name as keyof Entry]) === plain(value)),
-    )
+    const description = entry.like(argument)
+    const added = now.findLast((listed) => !known.has(listed[entry.id]) && isLike(listed, description))
     return added && entry.read(added)
   },
+})
+
+/** Proves a change of an entry by what the list says of it now. */
+export const changedEntry = <Argument, Entry extends object>(
+  list: Ask<NoInfer<Argument>, Entry[]>,
+  isIt: (entry: Entry, argument: Argument) => boolean,
+  changes: (argument: Argument) => Partial<Entry>,
+): Proof<Argument, Success, Entry[]> => ({
+  truth: list,
+  find: (now, argument) =>
+    now.some((entry) => isIt(entry, argument) && isLike(entry, changes(argument))) ? success() : undefined,
 })
 
 /** Proves a removal from a list. */

@@ -7,7 +7,7 @@ import { proved } from '@/api/lost-answers'
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert } from './basket-slice'
 import { askBasket, isGone, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
-import { ensureBasketId, storeOf } from './current-basket'
+import { ensureBasketId, isUntouched, storeOf } from './current-basket'
 
 const petOf = ({ subscriptionMetadata }: AddToBasketRequest) => subscriptionMetadata?.globalPetId
 
@@ -21,9 +21,10 @@ export const isLineOf = (wanted: AddToBasketRequest) => (line: BasketLine) => {
   )
 }
 
-export const quantityIn = ({ items }: BasketSummary, wanted: AddToBasketRequest) =>
+export const quantityIn = ({ items }: Pick<BasketSummary, 'items'>, wanted: AddToBasketRequest) =>
   items.filter(isLineOf(wanted)).reduce((sum, { quantity }) => sum + quantity, 0)
 
+type Lines = Pick<BasketSummary, 'items' | 'count'>
 type Addition = { basketId: string; wanted: AddToBasketRequest }
 
 const put = asks({
@@ -34,13 +35,14 @@ const put = asks({
   read: (added) => (added as AddItemResponse | null) ?? undefined,
 })
 
-const asAdded = (basket: BasketSummary, wanted: AddToBasketRequest): AddItemResponse | undefined => {
+const asAdded = (basket: Lines, wanted: AddToBasketRequest): AddItemResponse | undefined => {
   const line = basket.items.findLast(isLineOf(wanted))
   return line && { basketItemId: line.basketItemId, count: basket.count }
 }
 
-const addGoods = proved(put, {
+const addGoods = proved<Addition, AddItemResponse, Lines>(put, {
   truth: askBasket,
+  known: ({ basketId }) => (isUntouched(basketId) ? { items: [], count: 0 } : undefined),
   adds: ({ basketId, wanted }) => [basketId, additionOf(wanted)],
   find: (now, { wanted }, before) =>
     quantityIn(now, wanted) >= quantityIn(before, wanted) + wanted.quantity

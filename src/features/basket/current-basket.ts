@@ -49,6 +49,16 @@ const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string |
 export const findBasket = () => async (dispatch: AppDispatch, getState: () => RootState) =>
   (await seek({ dispatch, getState })).data ?? undefined
 
+/** A basket that nothing can be in yet. */
+let untouched: string | undefined
+
+/** Tells it once: whoever asks is about to put something into it. */
+export const isUntouched = (basketId: string) => {
+  const isIt = basketId === untouched
+  if (isIt) untouched = undefined
+  return isIt
+}
+
 const create = async (store: StoreApi, send: Send): Promise<Outcome<string>> => {
   const { dispatch, getState } = store
   const known = await seek(store, patience)
@@ -61,6 +71,7 @@ const create = async (store: StoreApi, send: Send): Promise<Outcome<string>> => 
   const id = createdId(answer)
   if (!id || hasLeft(customerId, getState())) return noBasket
   dispatch(setBasketId(id))
+  untouched = id
   return { data: id }
 }
 

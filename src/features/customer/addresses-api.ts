@@ -1,12 +1,13 @@
 import { asks, success, type Success } from '@/api/answers'
 import type { Customer, CustomerAddress } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { newEntry, noEntry, proved } from '@/api/lost-answers'
+import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
 import { signedInCustomer } from './request-area'
 
 type AddressBody = Partial<Omit<CustomerAddress, 'id'>> & { isReusable?: boolean }
+type ChangeOfAddress = { addressId: string; updatedAddress: AddressBody }
 type AddressOfCustomer = { addressId: string; customerId: string }
 
 const listed = (list: 'deliveryAddresses' | 'billingAddresses') =>
@@ -40,17 +41,24 @@ export const addressesApi = customerApi.injectEndpoints({
       ),
       invalidatesTags: ['Customer'],
     }),
-    editDeliveryAddress: build.mutation<Success, { addressId: string; updatedAddress: AddressBody }>({
-      queryFn: asks({
-        needs: signedInCustomer,
-        request: ({ addressId, updatedAddress }) => ({
-          url: `api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
-          method: 'PATCH',
-          body: updatedAddress,
+    editDeliveryAddress: build.mutation<Success, ChangeOfAddress>({
+      queryFn: proved(
+        asks({
+          needs: signedInCustomer,
+          request: ({ addressId, updatedAddress }: ChangeOfAddress) => ({
+            url: `api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
+            method: 'PATCH',
+            body: updatedAddress,
+          }),
+          status: 204,
+          read: success,
         }),
-        status: 204,
-        read: success,
-      }),
+        changedEntry(
+          listed('deliveryAddresses'),
+          ({ id }, { addressId }: ChangeOfAddress) => id === addressId,
+          ({ updatedAddress }) => likeAddress(updatedAddress),
+        ),
+      ),
       invalidatesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED'),
     }),

@@ -124,30 +124,38 @@ const wholeLine = { ...line, productName: 'Food', frequencyType: 'Weeks', standa
 const { endpoints } = subscriptionsApi
 const ofPlan = { subscriptionId: 'plan' }
 
-test.each([
+const details = 'GET subscription/plan/details'
+const pets = 'GET customers/me/pets'
+const ofMoss = { globalPetId: 'moss' }
+const withMoss = (more: object) => ({ pets: [{ ...ofMoss, ...more }] })
+
+test.each<[string, string, () => object, read: string, before: object, after: object]>([
   [
-    'line',
+    'plan’s line',
     'PATCH subscription/plan',
     () => endpoints.updateSubscription.initiate({ ...ofPlan, items: [line as PlanItemUpdate] }),
-    { items: [{ ...wholeLine, quantity: 1 }] },
-    { items: [wholeLine] },
+    details,
+    { ...plan, items: [{ ...wholeLine, quantity: 1 }] },
+    { ...plan, items: [wholeLine] },
   ],
   [
-    'removed line',
+    'plan without a line',
     'POST subscriptions/plan/remove-item',
     () => endpoints.removeSubscriptionItem.initiate({ ...ofPlan, subscriptionItemId: 'food' }),
-    { items: [wholeLine] },
-    { items: [] },
+    details,
+    { ...plan, items: [wholeLine] },
+    { ...plan, items: [] },
   ],
   [
-    'cancellation',
+    'cancelled plan',
     'PATCH subscriptions/plan/deactivate',
     () => endpoints.deactivateSubscription.initiate(ofPlan),
-    {},
-    { active: false },
+    details,
+    plan,
+    { ...plan, active: false },
   ],
   [
-    'delivery',
+    'plan’s delivery',
     'PATCH subscription/plan/delivery-details',
     () =>
       endpoints.updateDeliveryDetails.initiate({
@@ -156,12 +164,37 @@ test.each([
         locationId: 'york',
         deliveryAddressId: 'york',
       }),
-    {},
-    { deliveryMethod: 'ClickAndCollect', storeDetails: { locationId: 'york' } },
+    details,
+    plan,
+    { ...plan, deliveryMethod: 'ClickAndCollect', storeDetails: { locationId: 'york' } },
   ],
-])('a plan’s %s counts as changed once the plan shows it', async (_, change, initiate, before, after) => {
+  [
+    'pet',
+    'PATCH customers/me/pets/moss',
+    () => petsApi.endpoints.editPet.initiate({ ...ofMoss, name: 'Mossy', microchip: '' }),
+    pets,
+    withMoss({ name: 'Moss' }),
+    withMoss({ name: 'Mossy' }),
+  ],
+  [
+    'pet’s weight',
+    'PATCH customers/me/pets/moss/weight',
+    () => petsApi.endpoints.updatePetWeight.initiate({ ...ofMoss, grams: 900 }),
+    pets,
+    withMoss({ weight: { grams: 800 } }),
+    withMoss({ weight: { grams: 900 } }),
+  ],
+  [
+    'address',
+    'PATCH customers/me/delivery-addresses/home',
+    () => addressesApi.endpoints.editDeliveryAddress.initiate({ addressId: 'home', updatedAddress: lines }),
+    'GET customers/me',
+    { deliveryAddresses: [{ id: 'home' }, { ...storedLines, id: 'other' }] },
+    { deliveryAddresses: [{ ...storedLines, firstName: 'Hannah', id: 'home' }] },
+  ],
+])('a %s counts as changed once the retailer shows it', async (_, change, initiate, read, before, after) => {
   const attempt = async (now: object) => {
-    answerWith({ [change]: lost, 'GET subscription/plan/details': { body: { ...plan, ...now } } })
+    answerWith({ [change]: lost, [read]: { body: now } })
     const action = initiate() as ReturnType<typeof endpoints.deactivateSubscription.initiate>
     return (await storeOfCustomer().dispatch(action)).error
   }

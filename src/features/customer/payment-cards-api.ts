@@ -1,7 +1,7 @@
 import { asks, success, type Ask, type Success } from '@/api/answers'
 import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { newEntry, noEntry, proved } from '@/api/lost-answers'
+import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
 import { signedInCustomer } from './request-area'
@@ -12,7 +12,7 @@ export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 const cardsPath = 'api/v1/customers/me/payment-cards'
 const pathOf = (cardId: string) => `${cardsPath}/${encodeURIComponent(cardId)}`
 
-type StoredCard = Pick<PaymentCard, 'cardId' | 'endOfCardNumber' | 'nameOnCard'>
+type StoredCard = Pick<PaymentCard, 'cardId' | 'endOfCardNumber' | 'nameOnCard'> & { isPrimary?: boolean }
 
 const readCards: Ask<unknown, StoredCard[]> = asks({
   request: () => cardsPath,
@@ -47,12 +47,19 @@ export const paymentCardsApi = customerApi.injectEndpoints({
       onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_CARDS'),
     }),
     setPrimaryCard: build.mutation<Success, string>({
-      queryFn: asks({
-        needs: signedInCustomer,
-        request: (cardId) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
-        status: 204,
-        read: success,
-      }),
+      queryFn: proved(
+        asks({
+          needs: signedInCustomer,
+          request: (cardId: string) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
+          status: 204,
+          read: success,
+        }),
+        changedEntry(
+          readCards,
+          (card, cardId: string) => card.cardId === cardId,
+          () => ({ isPrimary: true }),
+        ),
+      ),
       invalidatesTags: ['PaymentCards'],
       onQueryStarted: records('CUSTOMER_API_SET_PRIMARY_CARD'),
     }),

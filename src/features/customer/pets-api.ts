@@ -1,7 +1,7 @@
 import { asks, createdId, needed, success, type Success } from '@/api/answers'
 import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { newEntry, noEntry, proved } from '@/api/lost-answers'
+import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 import type { RootState } from '@/app/store'
 import { pictureForm } from '@/platform/form-file'
 
@@ -29,6 +29,9 @@ const readPets = asks({
   status: 200,
   read: petsIn,
 })
+
+const changedPet = <Argument extends OfPet>(changes: (argument: Argument) => Partial<CustomerPet>) =>
+  changedEntry(readPets, (pet, { globalPetId }: Argument) => pet.globalPetId === globalPetId, changes)
 
 /** Pictures have a place of their own. */
 const imagePathOf = ({ auth }: RootState, globalPetId: string) =>
@@ -69,16 +72,22 @@ export const petsApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_API_REGISTER_PET', ({ name: _, ...pet }) => pet),
     }),
     editPet: build.mutation<Success, OfPet & PetChanges>({
-      queryFn: asks({
-        needs: customer,
-        request: ({ globalPetId, ...body }) => ({
-          url: pathOf('customers/me', globalPetId),
-          method: 'PATCH',
-          body,
+      queryFn: proved(
+        asks({
+          needs: customer,
+          request: ({ globalPetId, ...body }: OfPet & PetChanges) => ({
+            url: pathOf('customers/me', globalPetId),
+            method: 'PATCH',
+            body,
+          }),
+          status: 204,
+          read: success,
         }),
-        status: 204,
-        read: success,
-      }),
+        changedPet(({ globalPetId: _, microchip, ...changes }) => ({
+          ...changes,
+          ...(microchip !== undefined && { microchip: microchip ?? '' }),
+        })),
+      ),
       invalidatesTags: changed,
     }),
     removePet: build.mutation<Success, string>({
@@ -95,43 +104,56 @@ export const petsApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_DELETE_PET_API_QUERY_STARTED'),
     }),
     setPetIsRescue: build.mutation<Success, OfPet & { rescuedOrRehomed: boolean }>({
-      queryFn: asks({
-        needs: placeOfCustomer,
-        request: ({ globalPetId, ...body }, area) => ({
-          url: pathOf(area, globalPetId, 'rescued-or-rehomed'),
-          method: 'PATCH',
-          body,
+      queryFn: proved(
+        asks({
+          needs: placeOfCustomer,
+          request: ({ globalPetId, ...body }: OfPet & { rescuedOrRehomed: boolean }, area) => ({
+            url: pathOf(area, globalPetId, 'rescued-or-rehomed'),
+            method: 'PATCH',
+            body,
+          }),
+          status: 204,
+          read: success,
         }),
-        status: 204,
-        read: success,
-      }),
+        changedPet(({ rescuedOrRehomed }) => ({ rescuedOrRehomed })),
+      ),
       invalidatesTags: ['Pets'],
     }),
     updatePetWeight: build.mutation<Success, OfPet & { grams: number }>({
-      queryFn: asks({
-        needs: customer,
-        request: ({ globalPetId, grams }, _customerId, { auth }) => ({
-          url: pathOf(auth.authResult?.accessToken ? 'customers/me' : 'registrations', globalPetId, 'weight'),
-          method: 'PATCH',
-          body: { grams, ...measuredNow() },
+      queryFn: proved(
+        asks({
+          needs: customer,
+          request: ({ globalPetId, grams }: OfPet & { grams: number }, _customerId, { auth }) => ({
+            url: pathOf(
+              auth.authResult?.accessToken ? 'customers/me' : 'registrations',
+              globalPetId,
+              'weight',
+            ),
+            method: 'PATCH',
+            body: { grams, ...measuredNow() },
+          }),
+          status: 204,
+          read: success,
         }),
-        status: 204,
-        read: success,
-      }),
+        changedPet(({ grams }) => ({ weight: { grams } })),
+      ),
       invalidatesTags: ['Pets'],
       onQueryStarted: records('CUSTOMER_API_UPDATE_PET_WEIGHT'),
     }),
     updatePetMicrochip: build.mutation<Success, OfPet & { microchip: string }>({
-      queryFn: asks({
-        needs: customer,
-        request: ({ globalPetId, microchip }) => ({
-          url: pathOf('customers/me', globalPetId, 'microchip'),
-          method: 'PATCH',
-          body: { microchip },
+      queryFn: proved(
+        asks({
+          needs: customer,
+          request: ({ globalPetId, microchip }: OfPet & { microchip: string }) => ({
+            url: pathOf('customers/me', globalPetId, 'microchip'),
+            method: 'PATCH',
+            body: { microchip },
+          }),
+          status: 204,
+          read: success,
         }),
-        status: 204,
-        read: success,
-      }),
+        changedPet(({ microchip }) => ({ microchip })),
+      ),
       invalidatesTags: ['Pets'],
     }),
     deletePetMicrochip: build.mutation<Success, OfPet>({
