@@ -1,3 +1,4 @@
+import { showSection } from './support/account'
 import { expect, test } from './support/test'
 
 const joining = 'register-for-vip'
@@ -75,4 +76,28 @@ test('a member shows the club card, and goes on to the vouchers', async ({ page,
   await sheet.getByRole('button', { name: 'View my vouchers' }).click()
   await expect(sheet).toBeHidden()
   await expect(page).toHaveURL(/vouchers/)
+})
+
+test('a member’s new store is the one that the next change keeps', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'settings')
+  const manage = page.getByRole('button', { name: 'Manage Tovenwick Club' })
+  const [store, charity] = [page.getByTestId('store-picker'), page.getByTestId('charity-picker')]
+  const update = page.getByTestId('edit-my-vip-charity').getByRole('button', { name: 'Continue' })
+  await manage.click()
+  await expect(store).not.toHaveValue('')
+  await store.fill('Leeds')
+  await page.getByRole('option').first().click()
+  const chosen = await store.inputValue()
+  await update.click()
+
+  await manage.click()
+  await expect(store).toHaveValue(chosen)
+  await charity.fill('')
+  await page.getByRole('option').last().click()
+  await update.click()
+  await expect(manage).toBeVisible()
+  const saved = await sandbox.requests('/preferred-pet-care-centre')
+  expect(saved).toHaveLength(2)
+  expect(saved[1]?.body).toEqual(saved[0]?.body)
 })

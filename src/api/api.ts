@@ -29,6 +29,7 @@ export const api = createApi({
     'PetsWelcomeArea',
     'Product',
     'Search',
+    'Stock',
     'SiteNavigationAllBrands',
     'Discounts',
     'Discount',

@@ -1,7 +1,8 @@
+import { setupListeners } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 
-import { onConnectionLost } from '@/platform/connection'
+import { onConnectionBack, onConnectionLost } from '@/platform/connection'
 import { setAppActive, setAppBackgrounded } from '@/store/global-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -41,6 +42,21 @@ export function AppStateSetupProvider({ children }: { children: ReactNode }) {
     const subscription = AppState.addEventListener('change', (next) => follow(next))
     return () => subscription.remove()
   }, [])
+  // For queries with `refetchOnFocus` or `refetchOnReconnect`.
+  useEffect(
+    () =>
+      setupListeners(dispatch, (_, { onFocus, onOnline }) => {
+        const subscription = AppState.addEventListener('change', (next) => {
+          if (next === 'active') dispatch(onFocus())
+        })
+        const stopFollowing = onConnectionBack(() => dispatch(onOnline()))
+        return () => {
+          subscription.remove()
+          stopFollowing()
+        }
+      }),
+    [dispatch],
+  )
 
   return children
 }

@@ -21,6 +21,7 @@ export const availabilityApi = api.injectEndpoints({
     }),
     stockLevel: build.query<StockLevelResponse, string>({
       query: (productId) => `api/v1/orders/stock-level/${encodeURIComponent(productId)}`,
+      providesTags: ['Stock'],
       onQueryStarted: records('STOCK_LEVEL_API_QUERY_STARTED', (productId) => productId),
     }),
     batchUnifiedStockLevel: build.query<UnifiedStockResponse, BatchStockRequest>({
@@ -29,6 +30,7 @@ export const availabilityApi = api.injectEndpoints({
         method: 'POST',
         body: { productIds },
       }),
+      providesTags: ['Stock'],
       onQueryStarted: records('BATCH_UNIFIED_STOCK_POSITION_STARTED'),
     }),
     deliveryPromise: build.mutation<DeliveryPromiseResponse, DeliveryPromiseBody>({

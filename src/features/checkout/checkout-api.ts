@@ -151,6 +151,7 @@ export const checkoutApi = api.injectEndpoints({
         url: pathOf(checkoutId, `delivery-address/${encodeURIComponent(addressId)}`),
         method: 'PATCH',
       }),
+      invalidatesTags: ['Checkout'],
     }),
     patchSelectedBillingAddress: build.mutation<unknown, AddressChoice>({
       query: ({ checkoutId, addressId }) => ({

@@ -81,7 +81,7 @@ export const paymentApi = checkoutApi.injectEndpoints({
         if (orderId && selectCheckoutId(getState()) === checkoutId) dispatch(setOrderId(orderId))
         return expectStatus(201, answer, () => ({ ...success(), orderId }))
       },
-      invalidatesTags: ['Orders', 'PetPlans', 'Customer'],
+      invalidatesTags: ['Orders', 'PetPlans', 'Customer', 'Stock'],
     }),
     getOrderSummary: build.query<OrderConfirmationSummary, string>({
       queryFn: asks({

@@ -59,7 +59,8 @@ export const addressesApi = customerApi.injectEndpoints({
           ({ updatedAddress }) => likeAddress(updatedAddress),
         ),
       ),
-      invalidatesTags: ['Customer'],
+      // Plans show where they go.
+      invalidatesTags: ['Customer', 'PetPlans', 'PetPlan'],
       onQueryStarted: records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED'),
     }),
     removeDeliveryAddress: build.mutation<unknown, AddressOfCustomer>({

@@ -88,7 +88,8 @@ export const petsApi = customerApi.injectEndpoints({
           ...(microchip !== undefined && { microchip: microchip ?? '' }),
         })),
       ),
-      invalidatesTags: changed,
+      // Plans name their pets.
+      invalidatesTags: [...changed, 'PetPlans', 'PetPlan'],
     }),
     removePet: build.mutation<Success, string>({
       queryFn: proved(

@@ -20,7 +20,8 @@ type OfPlan<More = object> = { subscriptionId: string } & More
 const onePath = (id: string, step = '') => `api/v1/subscription/${encodeURIComponent(id)}${step}`
 const manyPath = (id: string, step: string) => `api/v1/subscriptions/${encodeURIComponent(id)}${step}`
 
-const stale = ['PetPlans', 'PetPlan'] as const
+/** The customer's record says which addresses plans deliver to. */
+const stale = ['PetPlans', 'PetPlan', 'Customer'] as const
 
 /** Without the lines that don't tell what comes, how often and for how much. */
 const withWholeLines = <Plan extends Pick<Subscription, 'items'>>(plan: Plan): Plan => ({

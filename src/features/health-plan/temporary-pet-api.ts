@@ -35,14 +35,13 @@ export const temporaryPetApi = api.injectEndpoints({
       query: pathOf,
       onQueryStarted: records('TEMPORARY_PET_API_GET_TEMPORARY_PET_QUERY_STARTED', (id) => id),
     }),
-    /** The pets with these ids, in their order; without those that the server has forgotten. */
+    /** The pets with these ids, in their order; without those that can't be read. */
     getTemporaryPets: build.query<CustomerPet[], string[]>({
       queryFn: async (ids, _queryApi, _options, send) => {
         const answers = await Promise.all(ids.map(async (id) => send(pathOf(id))))
+        const pets = answers.flatMap(({ data }) => (data ? [data as CustomerPet] : []))
         const failed = answers.find(({ error }) => error && error.status !== 404)?.error
-        return failed
-          ? { error: failed }
-          : { data: answers.flatMap(({ data }) => (data ? [data as CustomerPet] : [])) }
+        return failed && !pets.length ? { error: failed } : { data: pets }
       },
       onQueryStarted: records('TEMPORARY_PET_API_GET_TEMPORARY_PET_QUERY_STARTED', (ids) => ids),
     }),

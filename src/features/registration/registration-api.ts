@@ -48,6 +48,7 @@ export const registrationApi = api.injectEndpoints({
     }),
     getRegistrationDetails: build.query<Pick<Customer, 'preferredPetCareCentreId'>, void>({
       query: () => 'api/v1/registrations/details',
+      providesTags: ['Customer'],
     }),
   }),
 })

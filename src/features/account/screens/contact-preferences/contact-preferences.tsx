@@ -1,4 +1,5 @@
 import { colours, Stack, Text } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { OptOut } from '@/features/registration/components/opt-out/opt-out'
 import { Trans } from '@/i18n/trans'
@@ -18,7 +19,8 @@ const optOuts = [
 
 /** The ways by which the customer doesn't want to hear of offers. */
 export function ContactPreferences() {
-  const { t, control, save, isSaving, canSave, navigateToPrivacyPolicy } = useContactPreferences()
+  const { t, control, save, isSaving, canSave, navigateToPrivacyPolicy, ...record } = useContactPreferences()
+  if (record.hasFailed) return <LoadingFailed onRetry={record.reload} />
   return (
     <FormScreen
       title={t('Settings.contactPreferencesHeader')}

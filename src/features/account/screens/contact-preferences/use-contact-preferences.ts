@@ -39,7 +39,7 @@ export const useContactPreferences = () => {
   const { t } = useTranslation()
   const toast = useToast()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
-  const { data: customer } = useGetCustomerQuery()
+  const { data: customer, isError, refetch } = useGetCustomerQuery()
   const [updateMarketingConsents] = useUpdateMarketingConsentsMutation()
   const form = useContactPreferencesForm(optOutsOf(customer?.marketingConsent))
   const { save, isSaving } = useSave({
@@ -57,6 +57,8 @@ export const useContactPreferences = () => {
     isSaving,
     // Until the record is there, every box would count as ticked.
     canSave: customer !== undefined,
+    hasFailed: isError && !customer,
+    reload: () => void refetch(),
     navigateToPrivacyPolicy: () => void navigateToPrivacyPolicy(),
   }
 }

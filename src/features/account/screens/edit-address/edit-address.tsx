@@ -6,6 +6,7 @@ import { colours, Icon, Text } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
 
@@ -33,7 +34,9 @@ function RemoveButton({ address }: { address: CustomerAddress }) {
 
 /** One of the customer's saved addresses, to be changed or removed. */
 export function EditAddress({ route }: { route: RouteOf<'EditAddressScreen'> }) {
-  const { address } = route.params
+  const { data: customer } = useGetCustomerQuery()
+  const { address: opened } = route.params
+  const address = customer?.deliveryAddresses.find(({ id }) => id === opened.id) ?? opened
   const { t, form, save, isSaving } = useEditAddress(address)
   const { scrolling, onOptionsShow } = useOptionsInView()
   return (

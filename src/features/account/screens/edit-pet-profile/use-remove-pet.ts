@@ -22,11 +22,10 @@ export const useRemovePet = ({ globalPetId }: CustomerPet) => {
   const [removePet] = useRemovePetMutation()
 
   const remove = async () => {
-    const isRemoved = hasData(await removePet(globalPetId))
-    showAlert(
-      isRemoved ? 'success' : 'error',
-      t(`Account.alerts.${isRemoved ? 'removePetSuccess' : 'removePetError'}`),
-    )
+    // The screen that led here may be another than the account, which shows the alert.
+    if (!hasData(await removePet(globalPetId)))
+      return toast.show({ message: t('Account.alerts.removePetError'), variant: 'error' })
+    showAlert('success', t('Account.alerts.removePetSuccess'))
     if (navigation.isFocused()) navigation.goBack()
   }
 

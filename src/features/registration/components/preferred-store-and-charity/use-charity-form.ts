@@ -22,9 +22,14 @@ export const createCharityFormSchema = (charityIsOptional: boolean) => ({
 
 export type CharityFormValues = FormValues<ReturnType<typeof createCharityFormSchema>>
 
-type Settings = { charityIsOptional: boolean; onSubmitComplete?: (() => Promise<void>) | undefined }
+type Settings = {
+  /** What the member chose before. The form follows it, but for what they have changed here. */
+  saved: CharityFormValues
+  charityIsOptional: boolean
+  onSubmitComplete?: (() => Promise<void>) | undefined
+}
 
-export const useCharityForm = ({ charityIsOptional, onSubmitComplete }: Settings) => {
+export const useCharityForm = ({ saved, charityIsOptional, onSubmitComplete }: Settings) => {
   const [updateStore] = useUpdatePreferredPetCareCentreMutation()
   const [updateCharity] = useUpdateCharityMutation()
   const [submitting, setSubmitting] = useState(false)
@@ -34,7 +39,9 @@ export const useCharityForm = ({ charityIsOptional, onSubmitComplete }: Settings
     reValidateMode: 'onBlur',
     // A field with the focus shows its list in place of its message.
     shouldFocusError: false,
-    defaultValues: { store: {}, charity: {} } as CharityFormValues,
+    defaultValues: saved,
+    values: saved,
+    resetOptions: { keepDirtyValues: true },
   })
 
   const save = async ({ store, charity }: CharityFormValues) => {

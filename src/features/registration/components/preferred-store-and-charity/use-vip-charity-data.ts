@@ -12,7 +12,7 @@ const everyStore = { groom: false, vets: false, retail: true, radiusMiles: 500 }
 export const useVipCharityData = () => {
   // A member who isn't signed in here is one who has just joined.
   const isSigningUp = !useIsSignedIn()
-  const { data: details } = useGetRegistrationDetailsQuery()
+  const { data: details, isLoading: isLoadingDetails } = useGetRegistrationDetailsQuery()
   const customerQuery = useGetCustomerQuery()
   const customer = customerQuery.data
   const postcode = customer?.deliveryAddresses.find(({ isPrimary }) => isPrimary)?.postcode
@@ -21,16 +21,16 @@ export const useVipCharityData = () => {
   )
   const { charities, charityDonationTotal, isError, isLoadingCharities } = useGetCharities()
 
-  const stores = search.data?.petCareCentres
+  const stores = (search.data?.petCareCentres ?? []).map(({ locationId: id, name }) => ({ id, name }))
   const storeId = details?.preferredPetCareCentreId || customer?.preferredPetCareCentreId
   return {
-    stores: (stores ?? []).map(({ locationId, name }) => ({ id: locationId, name })),
+    stores,
     storesFailed: search.isError,
     charities: charities ?? [],
     charitiesFailed: isError,
     charityDonationTotal,
-    preferredPetCareCentre: stores?.find(({ locationId }) => locationId === storeId),
+    preferredStore: stores.find(({ id }) => id === storeId),
     preferredCharity: charities?.find(({ id }) => id === customer?.charityId),
-    isInitialising: customerQuery.isLoading || search.isLoading || isLoadingCharities,
+    isInitialising: isLoadingDetails || customerQuery.isLoading || search.isLoading || isLoadingCharities,
   }
 }

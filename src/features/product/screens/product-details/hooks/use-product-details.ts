@@ -4,12 +4,14 @@ import type { RouteOf } from '@/navigation/routes'
 
 export const useProductDetails = (route: RouteOf<'ProductDetails'>) => {
   const isFocused = useIsInFront()
-  const { data, error, isLoading } = useGetProductByIdQuery(route.params.baseProductId)
+  const { data, error, isFetching } = useGetProductByIdQuery(route.params.baseProductId, {
+    refetchOnReconnect: true,
+  })
   return {
     isFocused,
     productData: data,
-    productError: error,
-    productIsLoading: isLoading,
+    productError: data ? undefined : error,
+    productIsLoading: isFetching && !data,
     isHealthPlanItem: Boolean(
       data?.products.length &&
       data.products.every(({ subscriptionOptions }) => subscriptionOptions.type === 'HealthPlan'),
