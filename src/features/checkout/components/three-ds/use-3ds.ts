@@ -25,20 +25,15 @@ export const challengeAddress = ({ metadata, jwt }: ThreeDChallenge) =>
 export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
   const { height } = useWindowDimensions()
   const [isPolling, setIsPolling] = useState(false)
-  const { currentData, isFetching, refetch } = useGetPaymentStatusQuery(isPolling ? paymentId : skipToken, {
+  const { currentData, isFetching } = useGetPaymentStatusQuery(isPolling ? paymentId : skipToken, {
     refetchOnMountOrArgChange: true,
+    pollingInterval: pause,
   })
-  const status = currentData?.status
+  const status = isFetching ? undefined : currentData?.status
 
   useEffect(() => {
-    if (!isPolling || isFetching) return undefined
-    if (status && status !== 'Challenged') {
-      void SheetManager.hide(sheetId, { payload: status })
-      return undefined
-    }
-    const next = setTimeout(() => void refetch(), pause)
-    return () => clearTimeout(next)
-  }, [isPolling, isFetching, status, refetch])
+    if (status && status !== 'Challenged') void SheetManager.hide(sheetId, { payload: status })
+  }, [status])
 
   return {
     webviewSrc: challengeAddress(threeDChallenge),

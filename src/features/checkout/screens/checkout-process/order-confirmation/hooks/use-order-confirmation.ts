@@ -36,22 +36,11 @@ export const useOrderConfirmation = () => {
   const { steps, currentStep } = useCheckoutStep()
   const { finishAndReset } = useFinishOrder()
   const orderId = useAppSelector(selectOrderId)
-  const {
-    currentData: orderSummaryData,
-    isLoading,
-    isError,
-    isFetching,
-    refetch,
-  } = useGetOrderSummaryQuery(orderId ?? skipToken)
+  const { currentData: orderSummaryData, isLoading } = useGetOrderSummaryQuery(orderId ?? skipToken)
+  useGetOrderSummaryQuery(orderSummaryData ? skipToken : (orderId ?? skipToken), { pollingInterval: pause })
   useEffect(() => {
     void trackPageView('OrderConfirmation')
   }, [])
-  const isMissing = isError && !isFetching
-  useEffect(() => {
-    if (!isMissing) return undefined
-    const timer = setTimeout(() => void refetch(), pause)
-    return () => clearTimeout(timer)
-  }, [isMissing, refetch])
 
   const payment = paymentLineOf(orderSummaryData)
   const { hasSubscriptionItem, hasHealthPlanItem, containsSubscription } = getBasketItemProperties(
