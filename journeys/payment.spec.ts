@@ -202,7 +202,7 @@ test('a basket that was ordered in another tab is left', async ({ page, sandbox 
   await fillInCard(page)
   await sandbox.answer({ path: '/api/v1/basket/*/summary', status: 404, times: 0 })
   await payNow(page).click()
-  await expect(page.getByRole('alert', { name: /This basket has been ordered/ })).toBeVisible()
+  await expect(page.getByText(/It was either ordered already or has expired/)).toBeVisible()
   await expect(page).toHaveURL(/\/basket$/)
   expect(await sandbox.requests(payments)).toHaveLength(0)
 })

@@ -5,9 +5,8 @@ import type {
   DeviceData,
   ThreeDChallenge,
 } from '@/api/contract/checkout'
-import { isFetchBaseQueryError } from '@/api/guards'
 import type { AppDispatch } from '@/app/store'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { isGone, readBasketNow } from '@/features/basket/basket-summary-api'
 
 import { checkoutApi } from './checkout-api'
 import { goodsIn } from './delivered-goods'
@@ -49,7 +48,6 @@ export type Attempt = {
 }
 
 const fresh = { subscribe: false, forceRefetch: true } as const
-const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
 
 /** Whether the server is about to sell something else than what is shown. Reading it anew also shows it. */
 export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<PaymentOutcome | undefined> => {
@@ -58,7 +56,7 @@ export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<Pay
     dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh)),
     dispatch(readBasketNow(basketId)),
   ])
-  if (isGone(error)) return { type: 'declined', reason: 'ordered' }
+  if (isGone(error)) return { type: 'declined', reason: 'basketGone' }
   if (basket && isGone(checkoutError)) return { type: 'declined', reason: 'expired' }
   if (!checkout || !basket) return { type: 'declined', reason: 'unreachable' }
   const { clickAndCollectStoreId: storeId } = basket

@@ -196,7 +196,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
       if (shop.ended.has(name)) return
       attempt.to = Date.now()
       attempt.isDenied =
-        outcome.type === 'declined' && !['underWay', 'ordered'].includes(outcome.reason ?? '')
+        outcome.type === 'declined' && !['underWay', 'basketGone'].includes(outcome.reason ?? '')
       if (attempt.isDenied && !shop.orderId)
         expect({ taken: shop.charges.filter(isTakenBefore(Date.now())) }).toEqual({ taken: [] })
     }

@@ -27,11 +27,11 @@ export type Unknown = {
 
 /** "refused" is the server's word on the card's details. */
 export type DeclineReason =
+  | 'basketGone'
   | 'billingAddress'
   | 'deliveryChanged'
   | 'expired'
   | 'goodsChanged'
-  | 'ordered'
   | 'payPal'
   | 'priceChanged'
   | 'refused'

@@ -225,7 +225,6 @@ export const checkoutTexts = {
       cannotPayWithPaypal: 'Cannot use paypal at the moment. Please use a different payment method.',
       failedToUpdateBilling: 'Cannot update billing address.',
       chooseBillingAddress: 'Please choose a billing address.',
-      alreadyOrdered: 'This basket has been ordered.',
       deliveryChanged: 'Your delivery choice has changed. Please check it before you pay.',
       goodsChanged: 'Your basket has changed. Please check it before you pay.',
       priceChanged: 'The price has changed. Please check the new total before you pay.',

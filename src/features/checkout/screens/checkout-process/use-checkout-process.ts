@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent } from 'react'
 
-import { hasData, isFetchBaseQueryError } from '@/api/guards'
+import { hasData } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { isGone, leaveIfGone } from '@/features/basket/basket-summary-api'
 import { findBasket } from '@/features/basket/current-basket'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import {
@@ -51,10 +52,11 @@ const useBegunCheckout = (isFocused: boolean) => {
   const isSettling = useAppSelector((state) => state.payment.isSettling)
   const [createCheckout, { isLoading }] = useCreateCheckoutMutation()
 
-  const begin = async (isOtherBasket: boolean) => {
+  const begin = async (current: string, isOtherBasket: boolean) => {
     if (isOtherBasket) dispatch(resetCheckoutState())
     if (hasData(await createCheckout())) return
-    toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
+    if (!(await dispatch(leaveIfGone(current))))
+      toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
     open('Basket')
   }
 
@@ -72,7 +74,7 @@ const useBegunCheckout = (isFocused: boolean) => {
     const former = await dispatch(settleBasket(known))
     return former?.type === 'paid' || former?.type === 'unknown'
       ? () => void dispatch(presentOutcome(known, former))
-      : () => void begin(isOtherBasket)
+      : () => void begin(known, isOtherBasket)
   })
   const isWanted = isFocused && !isSettling
   useEffect(() => {
@@ -101,7 +103,7 @@ const useExpiredCheckout = () => {
   const { checkoutId, orderId } = useAppSelector((state) => state.checkout)
   const { error } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const isPaying = useAppSelector((state) => state.payment.isPaying)
-  const isExpired = !orderId && !isPaying && isFetchBaseQueryError(error) && error.status === 404
+  const isExpired = !orderId && !isPaying && isGone(error)
   const renew = useEffectEvent(() => {
     dispatch(forgetCheckout())
     toast.show({ message: t('Checkout.Alert.expired'), variant: 'error' })

@@ -39,7 +39,7 @@ export const usePay = () => {
   }
 
   const takePayment = async (means: Purchase['means']): Promise<PaymentOutcome> => {
-    if (!checkoutId || !basketId) return { type: 'declined', reason: 'ordered' }
+    if (!checkoutId || !basketId) return { type: 'declined', reason: 'basketGone' }
     const shown = {
       totalPrice: checkout?.totalPrice,
       deliveryMethod,

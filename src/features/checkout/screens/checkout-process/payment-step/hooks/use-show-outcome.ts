@@ -1,17 +1,16 @@
 import { useToast } from '@/components/design-system'
-import { returnToDelivery } from '@/features/checkout/checkout-slice'
+import { leaveGoneBasket } from '@/features/basket/basket-slice'
+import { resetCheckoutState, returnToDelivery } from '@/features/checkout/checkout-slice'
 import { usePaymentError } from '@/features/checkout/components/card-payment/use-payment-error'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import type { DeclineReason, PaymentOutcome } from '@/features/checkout/settle-payments'
 import { useTranslation } from '@/i18n/use-translation'
-import { completeOrder } from '@/store/complete-order'
 import { useAppDispatch } from '@/store/hooks'
 
 const messages: Partial<Record<DeclineReason, string>> = {
   billingAddress: 'Payment.Alert.failedToUpdateBilling',
   deliveryChanged: 'Payment.Alert.deliveryChanged',
   goodsChanged: 'Payment.Alert.goodsChanged',
-  ordered: 'Payment.Alert.alreadyOrdered',
   payPal: 'Payment.Alert.cannotPayWithPaypal',
   priceChanged: 'Payment.Alert.priceChanged',
   underWay: 'Payment.Alert.underWay',
@@ -33,6 +32,9 @@ export const useShowOutcome = () => {
     if (reason === 'refused' || reason === 'payPal') showError('paymentFailed')
     if (messages[reason]) toast.show({ message: t(messages[reason]), variant: 'error' })
     if (reason === 'deliveryChanged') dispatch(returnToDelivery())
-    if (reason === 'ordered') dispatch(completeOrder())
+    if (reason === 'basketGone' && basketId) {
+      dispatch(resetCheckoutState())
+      dispatch(leaveGoneBasket(basketId))
+    }
   }
 }
