@@ -236,8 +236,9 @@ export const checkoutTexts = {
       body: 'Your payment may have gone through already, so you won’t be charged again. Your order will show here in a moment.',
       bodyTaken:
         'Your payment went through and you won’t be charged again. Your order will show here in a moment.',
-      notArrived:
-        'Your payment still hasn’t reached us. You can pay again: we’ll check once more before anything is charged.',
+      missingTitle: 'Your payment hasn’t reached us',
+      missing:
+        'Nothing has been charged so far, and we’re still looking. You can pay again: we’ll check once more before anything is charged.',
       payAgain: 'Continue to payment',
       help: 'This is taking longer than usual. We’ll keep trying, also when you leave this page. If you’d like to talk to us, please have this reference ready:',
     },

@@ -9,7 +9,7 @@ import { useSettlingOrder } from './use-settling-order'
 /** Stands in for the checkout's steps while a payment has no order yet. */
 export function SettlingOrder() {
   const { t } = useTranslation()
-  const { isTaken, reference, mayPayAgain, payAgain } = useSettlingOrder()
+  const { body, reference, mayPayAgain, payAgain } = useSettlingOrder()
   return (
     <View flex bgColor={colours.neutral.snow.value} testID="settling-order">
       <View
@@ -23,17 +23,12 @@ export function SettlingOrder() {
           <ActivityIndicator size="large" color={colours.brand.base.value} />
           <View accessible role="status" accessibilityLiveRegion="polite" style={{ gap: 12 }}>
             <Text variant="subheading" bold textAlign="center" role="heading">
-              {t('Payment.Settling.title')}
+              {t(mayPayAgain ? 'Payment.Settling.missingTitle' : 'Payment.Settling.title')}
             </Text>
-            <Text textAlign="center">
-              {t(isTaken ? 'Payment.Settling.bodyTaken' : 'Payment.Settling.body')}
-            </Text>
+            <Text textAlign="center">{t(`Payment.Settling.${body}`)}</Text>
           </View>
           {mayPayAgain ? (
-            <Stack spacing="md">
-              <Text textAlign="center">{t('Payment.Settling.notArrived')}</Text>
-              <Button label={t('Payment.Settling.payAgain')} onPress={() => void payAgain()} />
-            </Stack>
+            <Button label={t('Payment.Settling.payAgain')} onPress={() => void payAgain()} />
           ) : null}
           {reference ? (
             <Stack

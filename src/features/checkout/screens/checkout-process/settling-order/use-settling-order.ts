@@ -34,8 +34,10 @@ export const useSettlingOrder = () => {
     return () => clearTimeout(timer)
   }, [tries])
 
+  const sentBody = payment?.state === 'taken' ? 'bodyTaken' : 'body'
+  const body: 'missing' | 'bodyTaken' | 'body' = mayPayAgain ? 'missing' : sentBody
   return {
-    isTaken: payment?.state === 'taken',
+    body,
     reference: tries >= patience ? payment?.checkoutId : undefined,
     mayPayAgain,
     payAgain: async () => {
