@@ -1,9 +1,10 @@
 import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, type ComponentProps, type ReactElement } from 'react'
 
+import { useLateSignIn } from '@/features/customer/use-late-sign-in'
 import { useAppSelector } from '@/store/hooks'
 
-import { screenFrame } from './screen-frame'
+import { LoadingFailed, screenFrame } from './screen-frame'
 
 /** Until the check at the start has ended, a customer may still be signed in again. A sign-out takes the store's mark. */
 let wasChecked = false
@@ -13,6 +14,7 @@ function CustomersOnly({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused()
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.authResult))
   const isChecked = useAppSelector(({ auth }) => auth.hasInitialized || Boolean(auth.authResult))
+  const { isLate, tryAgain } = useLateSignIn()
   useEffect(() => {
     if (isChecked) wasChecked = true
   }, [isChecked])
@@ -25,6 +27,7 @@ function CustomersOnly({ children }: { children: ReactElement }) {
     )
     return () => clearTimeout(timer)
   }, [isStranger, isFocused, dispatch])
+  if (isLate) return <LoadingFailed onRetry={tryAgain} />
   return isStranger ? null : children
 }
 

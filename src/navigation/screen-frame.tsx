@@ -11,7 +11,7 @@ import { loadAhead } from './load-ahead'
 import { Page } from './page/page'
 import { firstScreenOf } from './way-to'
 
-const LoadingFailed = latePart(
+export const LoadingFailed = latePart(
   async () => (await import('@/components/error-message/loading-failed')).LoadingFailed,
 )
 

@@ -14,6 +14,10 @@ export type AuthState = {
   /** From a press on "Sign in" until what was to follow it has been done. */
   isSigningIn: boolean
   b2cInstance: B2cInstance
+  /** The sign-in service hasn't answered the check at start-up so far. */
+  isLate: boolean
+  /** Each one begins that check anew. */
+  retries: number
 }
 
 export const initialState: AuthState = {
@@ -21,6 +25,8 @@ export const initialState: AuthState = {
   authResult: null,
   isSigningIn: false,
   b2cInstance: 'Varnel',
+  isLate: false,
+  retries: 0,
 }
 
 export const authSlice = createSlice({
@@ -39,6 +45,13 @@ export const authSlice = createSlice({
     setB2cInstance: (state, { payload }: PayloadAction<B2cInstance>) => {
       state.b2cInstance = payload
     },
+    reportLateSignIn: (state) => {
+      state.isLate = true
+    },
+    retrySignIn: (state) => {
+      state.isLate = false
+      state.retries += 1
+    },
     /** The one sign-out signal: other slices and the store's listeners answer it. */
     logOut: (state) => {
       state.authResult = null
@@ -54,4 +67,12 @@ export const customerReplaced = createAction<string | null>('auth/customerReplac
 export const shopperChanged = createAction('auth/shopperChanged')
 
 export const authReducer = authSlice.reducer
-export const { initialize, setAuthResult, setIsSigningIn, setB2cInstance, logOut } = authSlice.actions
+export const {
+  initialize,
+  setAuthResult,
+  setIsSigningIn,
+  setB2cInstance,
+  reportLateSignIn,
+  retrySignIn,
+  logOut,
+} = authSlice.actions

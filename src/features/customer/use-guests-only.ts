@@ -16,12 +16,13 @@ const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootSt
 
 /**
  * For a page that only a guest has a use for: whoever is signed in, be it in another tab, is led on. True while that
- * isn't certain. A sign-in begun on the page itself says where it leads.
+ * isn't certain, unless it takes long: going on as a guest is a choice. A sign-in begun on the page itself says where
+ * it leads.
  */
 export const useGuestsOnly = (leadOn: () => void) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const isReturning = useAppSelector(selectIsReturning)
+  const isReturning = useAppSelector((state) => selectIsReturning(state) && !state.auth.isLate)
   const isMember = useAppSelector(({ auth }) => Boolean(auth.authResult) && !auth.isSigningIn)
 
   const leave = useEffectEvent(leadOn)

@@ -9,6 +9,7 @@ import { forgetGoneBasket, leaveGoneBasket, selectBasketId } from '@/features/ba
 import { isGone } from '@/features/basket/basket-summary-api'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
+import { useLateSignIn } from '@/features/customer/use-late-sign-in'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { asSupplied, getWarnings, hasMethodChoice } from './supply'
@@ -44,6 +45,7 @@ export const useBasket = () => {
   const { data: basket, isFetching, isError, error, refetch } = useGetBasketQuery()
   const data = basket && withMethodStock(asSupplied(basket))
   const isExpected = useIsBasketExpected()
+  const signIn = useLateSignIn()
   const scroll = useBasketScroll()
   const { itemPartitions, oneTimePurchaseItems, containsSubscription } = getBasketItemProperties(
     data?.items ?? [],
@@ -56,9 +58,9 @@ export const useBasket = () => {
     data,
     isGone: useGoneBasket(error),
     isFocused: useIsInFront(),
-    isLoading: !data && (isFetching || isExpected),
-    hasFailed: !data && isError,
-    tryAgain: () => void refetch(),
+    isLoading: !data && !signIn.isLate && (isFetching || isExpected),
+    hasFailed: !data && (isError || signIn.isLate),
+    tryAgain: signIn.isLate ? signIn.tryAgain : () => void refetch(),
     warnings,
     shouldShowDeliveryBanner: hasMethodChoice(data),
     basketItemPartitions: containsSubscription
