@@ -40,10 +40,17 @@ const asAdded = (basket: Lines, wanted: AddToBasketRequest): AddItemResponse | u
   return line && { basketItemId: line.basketItemId, count: basket.count }
 }
 
+let timesSeen = 0
+
+/** Once the shopper has seen what came of an addition, the next press isn't another try: it wants one more. */
+export const noteBasketSeen = () => {
+  timesSeen++
+}
+
 const addGoods = proved<Addition, AddItemResponse, Lines>(put, {
   truth: askBasket,
   known: ({ basketId }) => (isUntouched(basketId) ? { items: [], count: 0 } : undefined),
-  adds: ({ basketId, wanted }) => [basketId, additionOf(wanted)],
+  adds: ({ basketId, wanted }) => [basketId, timesSeen, additionOf(wanted)],
   find: (now, { wanted }, before) =>
     quantityIn(now, wanted) >= quantityIn(before, wanted) + wanted.quantity
       ? asAdded(now, wanted)

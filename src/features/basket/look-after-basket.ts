@@ -20,7 +20,9 @@ export const lookAfterBasket = () =>
       const basketId = selectBasketId(getState())
       if (!basketId) return
       const { data, error } = getBasket.select(basketId)(getState())
-      if (hasOpenSwitch(basketId)) await queueBasketChange(() => dispatch(finishSwitch()))
-      else if (data && error && !isGone(error)) await dispatch(readBasketNow(basketId))
+      if (hasOpenSwitch(basketId)) {
+        await queueBasketChange(() => dispatch(finishSwitch()))
+        dispatch(basketSummaryApi.util.invalidateTags(['Checkout']))
+      } else if (data && error && !isGone(error)) await dispatch(readBasketNow(basketId))
     },
   })

@@ -2,6 +2,7 @@
 import { isOutcomeUnknown } from '@/api/lost-answers'
 import { testStore } from '@/api/test-store'
 
+import { noteBasketSeen } from './add-line'
 import { basketApi } from './basket-api'
 import { setBasketId } from './basket-slice'
 import { finishSwitch } from './switch-purchase'
@@ -116,6 +117,15 @@ test.each<[string, Partial<Record<Kind, Fault[]>>, outcomes: string[], quantity:
   lines.push({ id: 'other', productId: 'food', quantity: 1 })
   for (const outcome of outcomes) expect(outcomeOf(await dispatch(addToBasket.initiate(food)))).toBe(outcome)
   expect(holding(lines)).toEqual([`${1 + quantity} food once`])
+})
+
+test('one more is added once the shopper has seen that the first arrived', async () => {
+  const lines: Line[] = []
+  const dispatch = shopWith(lines, [], { add: ['lost'], read: ['fine', 'cut'] })
+  expect(outcomeOf(await dispatch(addToBasket.initiate(food)))).toBe('unknown')
+  noteBasketSeen()
+  await dispatch(addToBasket.initiate(food))
+  expect(holding(lines)).toEqual(['2 food once'])
 })
 
 test('a pet’s plan that is in the basket already is what was wanted', async () => {

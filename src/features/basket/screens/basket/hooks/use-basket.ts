@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 
 import { useIsInFront } from '@/components/use-is-in-front'
+import { noteBasketSeen } from '@/features/basket/add-line'
 import { useLazyGetBasketQuery } from '@/features/basket/basket-api'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { withMethodStock } from '@/features/basket/basket-mappers'
@@ -40,9 +41,18 @@ const useGoneBasket = (error: unknown) => {
   return useAppSelector(({ basket }) => basket.goneBasketId !== null)
 }
 
+const useNoteSeen = ({ data, isFetching, isError }: ReturnType<typeof useGetBasketQuery>) => {
+  const isSeen = useIsInFront() && data !== undefined && !isFetching && !isError
+  useEffect(() => {
+    if (isSeen) noteBasketSeen()
+  }, [isSeen])
+}
+
 export const useBasket = () => {
   useFreshBasket()
-  const { data: basket, isFetching, isError, error, refetch } = useGetBasketQuery()
+  const query = useGetBasketQuery()
+  useNoteSeen(query)
+  const { data: basket, isFetching, isError, error, refetch } = query
   const data = basket && withMethodStock(asSupplied(basket))
   const isExpected = useIsBasketExpected()
   const signIn = useLateSignIn()

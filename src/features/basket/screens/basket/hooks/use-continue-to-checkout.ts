@@ -6,6 +6,7 @@ import { queueBasketChange } from '@/features/basket/basket-queue'
 import { addHealthPlanItemsToAlert, selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { removeMatchedPlans } from '@/features/basket/remove-matched-plans'
+import { finishSwitch } from '@/features/basket/switch-purchase'
 import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -35,7 +36,10 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
 
   /** An answer that doesn't come stops nobody: the checkout looks again. */
   const isStillSupplied = async (id: string) => {
-    const { data: now } = await queueBasketChange(() => dispatch(readBasketNow(id)))
+    const { data: now } = await queueBasketChange(async () => {
+      await dispatch(finishSwitch())
+      return dispatch(readBasketNow(id))
+    })
     return !now || getWarnings(asSupplied(now)).length === 0
   }
 
