@@ -71,9 +71,22 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
 })
 
 test('a pet with a health plan keeps it', async ({ page, sandbox }) => {
+  await sandbox.answer({ path: '/api/v1/subscription/me/pets', status: 500, times: 0 })
   await sandbox.signIn(page, 'Hannah')
   await page.getByTestId('my-pets-header').getByRole('button').click()
-  await page.getByTestId('pet-tile').filter({ hasText: 'Olive' }).getByRole('button').click()
+  const edit = page.getByTestId('pet-tile').filter({ hasText: 'Olive' }).getByRole('button')
+  await edit.click()
+  // Nobody knows yet whether a bird may be made of it.
+  await press(page, 'Bird')
+  await press(page, 'Update details')
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
+  await sandbox.answerAsUsual()
+  await press(page, 'Update details')
+  await expect(page.getByText('Your plan is no longer suitable')).toBeVisible()
+  await press(page, 'Close Modal')
+  expect(await sandbox.requests('PATCH /api/v1/customers/me/pets/pet-olive')).toHaveLength(0)
+  await page.goBack()
+  await edit.click()
   await press(page, 'Remove pet profile')
   await expect(page.getByText('Your pet has a plan')).toBeVisible()
   await press(page, 'Close Modal')

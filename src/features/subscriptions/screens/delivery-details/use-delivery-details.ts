@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-import type { PlanDeliveryBody } from '@/api/contract/subscriptions'
+import type { DeliveryMethod, PlanDeliveryBody } from '@/api/contract/subscriptions'
 import type { SavedDetailsTabId } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSave } from '@/components/form-screen/use-save'
@@ -114,7 +114,11 @@ export const useDeliveryDetails = ({
   return {
     form,
     method,
-    setMethod,
+    setMethod: (chosen: DeliveryMethod) => {
+      setMethod(chosen)
+      // The list of addresses begins anew, without the mark.
+      setNewDefaultId('')
+    },
     initialStore,
     addressId,
     setAddressId,
