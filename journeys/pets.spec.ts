@@ -78,6 +78,8 @@ test('a pet with a health plan keeps it', async ({ page, sandbox }) => {
   await edit.click()
   // Nobody knows yet whether a bird may be made of it.
   await press(page, 'Bird')
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).click()
+  await page.getByRole('option', { name: 'Canary' }).click()
   await press(page, 'Update details')
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
   await sandbox.answerAsUsual()
