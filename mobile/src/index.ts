@@ -1,5 +1,6 @@
 export * from './components/index'
 export * from './utilities/index'
+export { useCloseOnBack } from './hooks/use-close-on-back'
 export { useDebounce } from './hooks/use-debounce'
 export { useModalFocus } from './components/modal/hooks/use-modal-focus'
 export { useNormalize } from './hooks/use-normalize'

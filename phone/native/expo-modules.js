@@ -1,5 +1,6 @@
 const { createHash, randomBytes, randomUUID } = require('node:crypto')
 const { ExpoFetchModule } = require('./network')
+const photos = require('./photos')
 const { isAndroid, settings } = require('./settings')
 require('./links')
 
@@ -11,7 +12,7 @@ const ask = (question) => () => {
   return answered('granted')
 }
 
-Object.assign(expo.modules, {
+Object.assign(expo.modules, photos, {
   ExpoFetchModule,
   ExpoCrypto: {
     randomUUID,

@@ -21,13 +21,13 @@ class NativeResponse extends expo.SharedObject {
     return this.answer.redirected
   }
   text() {
-    return this.answer.text()
+    return phone.whileOpen(this.answer.text())
   }
   arrayBuffer() {
-    return this.answer.arrayBuffer()
+    return phone.whileOpen(this.answer.arrayBuffer())
   }
   async startStreaming() {
-    return new Uint8Array(await this.answer.arrayBuffer())
+    return new Uint8Array(await this.arrayBuffer())
   }
   cancelStreaming() {}
 }
@@ -42,7 +42,7 @@ class NativeRequest extends expo.SharedObject {
       phone.lost.push(url)
       throw new Error('The network connection was lost.')
     }
-    this.response.answer = await phone.send(url, { headers, method, redirect, body })
+    this.response.answer = await phone.whileOpen(phone.send(url, { headers, method, redirect, body }))
   }
   cancel() {}
 }

@@ -1,8 +1,9 @@
 const { phone } = globalThis
 
-// React Native's own, in place of Node's. The package looks at `fetch`, which needs Expo's modules.
-const { Headers, Request, Response } = require('whatwg-fetch')
-Object.assign(globalThis, { Headers, Request, Response })
+// Requests, forms and files are React Native's own in place of Node's, with what Expo adds to them.
+jest.unmock('expo/src/winter/FormData')
+require('react-native/Libraries/Core/setUpXHR')
+jest.isolateModules(() => require('expo/src/winter'))
 
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   __esModule: true,
@@ -24,8 +25,9 @@ jest.mock('react-native/Libraries/Alert/Alert', () => ({
 
 /** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
 phone.prepare = (link = null) => {
-  const { Image, Linking, NativeModules, UIManager, View } = require('react-native')
+  const { BackHandler, Image, Linking, NativeModules, UIManager, View } = require('react-native')
   Linking.getInitialURL = async () => link
+  BackHandler.exitApp = () => void phone.asked.push('leave')
   Image.prefetch = async () => true
   Image.getSize = (_address, tell) => tell(320, 240)
   UIManager.getViewManagerConfig = () => ({ Commands: {} })

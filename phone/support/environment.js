@@ -1,18 +1,34 @@
 const { randomUUID } = require('node:crypto')
+const { runInContext } = require('node:vm')
 const { TestEnvironment } = require('jest-expo/src/preset/nativeEnvironment.js')
 
-/** What Node has and the engine of phones lacks: code that uses it must fail here too. */
-const notOnPhones = ['crypto', 'localStorage', 'sessionStorage', 'BroadcastChannel']
-const notInIntl = ['PluralRules', 'ListFormat', 'RelativeTimeFormat', 'DisplayNames', 'Segmenter', 'Locale']
+/** What Node has and phones lack: code that uses it must fail here too. */
+const lacks = {
+  globalThis: [
+    ...['crypto', 'Crypto', 'CryptoKey', 'SubtleCrypto', 'localStorage', 'sessionStorage', 'Storage'],
+    ...['BroadcastChannel', 'MessageChannel', 'MessagePort', 'EventSource', 'URLPattern'],
+    ...['CompressionStream', 'DecompressionStream', 'WebAssembly', 'CloseEvent'],
+    ...['DisposableStack', 'AsyncDisposableStack', 'SuppressedError'],
+  ],
+  Intl: [
+    ...['PluralRules', 'ListFormat', 'RelativeTimeFormat', 'DurationFormat', 'DisplayNames', 'Segmenter'],
+    ...['Locale', 'supportedValuesOf'],
+  ],
+  Array: ['fromAsync'],
+  'Array.prototype': ['toSorted'],
+  RegExp: ['escape'],
+}
 
 class PhoneEnvironment extends TestEnvironment {
   constructor(...settings) {
     super(...settings)
     const { global } = this
-    for (const name of notOnPhones) Object.defineProperty(global, name, { value: undefined })
-    for (const name of notInIntl) delete global.Intl[name]
+    for (const [owner, names] of Object.entries(lacks)) {
+      const object = runInContext(owner, this.context)
+      for (const name of names) delete object[name]
+    }
     Object.defineProperty(global, 'navigator', { value: { product: 'ReactNative' } })
-    // The app's timers end with its journey.
+    // The app ends with its journey: neither timers nor answers wake it after that.
     for (const name of ['setTimeout', 'setInterval']) {
       const begin = global[name]
       global[name] = (work, time, ...values) => begin(() => this.isOver || work(...values), time).unref()
@@ -20,6 +36,10 @@ class PhoneEnvironment extends TestEnvironment {
     /** The phone itself, which `native/` builds on and `app.tsx` hands to the journeys. */
     global.phone = {
       fetch,
+      whileOpen: async (answer) => {
+        const value = await answer
+        return this.isOver ? new Promise(() => {}) : value
+      },
       session: randomUUID(),
       disk: new Map(),
       keychain: new Map(),

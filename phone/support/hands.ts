@@ -51,6 +51,37 @@ const isDisabled = (element: Element | null): boolean =>
   (Boolean(element.props['aria-disabled'] ?? element.props.accessibilityState?.disabled) ||
     isDisabled(element.parent))
 
+const edges = ['top', 'right', 'bottom', 'left']
+
+const styleOf = ({ props }: Element) => {
+  const { StyleSheet } = require('react-native') as typeof import('react-native')
+  return (StyleSheet.flatten(props.style as object) ?? {}) as Record<string, unknown>
+}
+
+const isElement = (child: Element | string): child is Element => typeof child !== 'string'
+
+/** Whether a layer takes every touch of the box that it stands in. */
+const coversItsBox = (layer: Element): boolean => {
+  const style = styleOf(layer)
+  const fills = style.inset === 0 || style.height === '100%' || edges.every((edge) => style[edge] === 0)
+  // One that can't be seen belongs to what is seen beneath it.
+  if (style.position !== 'absolute' || !fills || style.opacity === 0) return false
+  const touches: unknown = style.pointerEvents ?? layer.props.pointerEvents ?? 'auto'
+  return touches === 'box-none' ? layer.children.filter(isElement).some(coversItsBox) : touches === 'auto'
+}
+
+/** Whether a layer lies over it: one that was drawn later, or is lifted above it. */
+const isCovered = (element: Element): boolean => {
+  const { parent } = element
+  if (!parent) return false
+  const siblings = parent.children.filter(isElement)
+  const height = (sibling: Element) => Number(styleOf(sibling).zIndex ?? 0) + siblings.indexOf(sibling) / 1000
+  return (
+    siblings.some((sibling) => height(sibling) > height(element) && coversItsBox(sibling)) ||
+    isCovered(parent)
+  )
+}
+
 export const until = (condition: () => boolean) => patiently(() => expect(condition()).toBe(true))
 
 export const see = (name: Name) => patiently(() => find(name))
@@ -63,9 +94,12 @@ export const isGone = (name: Name) =>
 /** Presses as soon as that does something. */
 export const press = async (name: Name) => {
   const button = await patiently(() => {
-    const found = find(name)
-    if (isDisabled(found)) throw new Error(`${String(name)} can't be pressed`)
-    return found
+    find(name)
+    const free = all(name).filter((element) => !isCovered(element))
+    if (!free.length) throw new Error(`${String(name)} lies under something else`)
+    const enabled = free.filter((element) => !isDisabled(element)).at(-1)
+    if (!enabled) throw new Error(`${String(name)} can't be pressed`)
+    return enabled
   })
   await library().fireEvent.press(button)
 }

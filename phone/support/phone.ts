@@ -6,7 +6,7 @@ type Phone = {
   opened: string[]
   /** The system's own dialog, as the app last had it shown. */
   alert?: { title: string; buttons: { text: string; onPress: () => void }[] }
-  /** What the system was asked for: "location", "tracking", "review" or a "restart" of the app. */
+  /** What the system was asked for: "location", "tracking", "review", a "restart" of the app or to "leave" it. */
   asked: string[]
   openLink: (url: string) => void
   /** Addresses that can't be reached, and the requests that were lost for it. */

@@ -17,6 +17,7 @@ export const retailer = {
   answerAsUsual: () => control('DELETE', 'answers'),
   change: (name: string, patch: object) => control('PATCH', `state/${name}`, patch),
   expireTokens: () => control('POST', 'tokens/expire'),
+  state: async <T>(name: string) => (await (await control('GET', `state/${name}`)).json()) as T,
   /** What the app has asked for so far, as "METHOD /path"; with a text, only what has it. */
   requests: async (containing = '') => {
     const received = (await (await control('GET', 'requests')).json()) as { method: string; path: string }[]

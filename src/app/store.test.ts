@@ -54,7 +54,7 @@ test('a first start has the initial state and saves it whole', async () => {
   const { store, persistor } = await restored()
   expect(store.getState().account.selectedComponent).toBe('account')
   await persistor.flush()
-  expect(Object.keys(saved()).toSorted()).toEqual([
+  expect(Object.keys(saved()).sort()).toEqual([
     '_persist',
     'account',
     'customer',

@@ -13,6 +13,7 @@ import {
   ActionSheetHeader,
   colours,
   columnWidths,
+  useCloseOnBack,
   useModalFocus,
   View,
   type ActionSheetHeaderProps,
@@ -49,6 +50,7 @@ type FrameProps = {
 function Frame({ title, style, onDismiss, children }: FrameProps) {
   const frame = useRef<ViewInstance>(null)
   useModalFocus(frame, onDismiss)
+  useCloseOnBack(true, onDismiss)
   return (
     <View ref={frame} role="dialog" accessibilityLabel={title} style={style}>
       {children}

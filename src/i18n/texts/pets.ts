@@ -35,6 +35,7 @@ export const petsTexts = {
     petWeightRequired: 'Please enter your pet’s weight to continue',
     petTypeRequired: 'Please select your pet’s type',
     petsName: 'Pet’s name',
+    photoError: 'The photo could not be saved. Please add it again in the pet’s profile',
     rescueCheckboxLabel: 'Please tick this box if your pet is rescued and we’ll send you tailored advice',
     searchForPetBreed: 'Search for pet breed',
     searchForPetSpecies: 'Search for pet species',

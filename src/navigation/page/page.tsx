@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 
-/** A phone tells by itself which screen is in front. */
-export const Page = ({ children }: { name: string; children: ReactNode }) => children
+import { View } from '@/components/design-system'
+
+/** The box of one screen below its header: what lies over the screen ends there. */
+export const Page = ({ children }: { name: string; children: ReactNode }) => <View flex>{children}</View>
 
 export const SkipLink = () => null

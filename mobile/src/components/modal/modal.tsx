@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, type ViewInstance } from 'react-native'
 
+import { useCloseOnBack } from '../../hooks/use-close-on-back'
 import { animationStyles, type AnimationPreset, type AnimationPresetName } from '../../tokens/animation'
 import { colours } from '../../tokens/colours'
 import { AnimatedView } from '../animated-view/animated-view'
@@ -74,6 +75,7 @@ type ModalLayerProps = { animation: AnimationPresetName; onDismiss: () => void; 
 function ModalLayer({ animation, onDismiss, children }: ModalLayerProps) {
   const layer = useRef<ViewInstance>(null)
   useModalFocus(layer, onDismiss)
+  useCloseOnBack(true, onDismiss)
   return (
     <View
       ref={layer}

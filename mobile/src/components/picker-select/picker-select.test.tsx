@@ -32,6 +32,19 @@ test('iOS reports the item that the wheel stands on when the panel closes', () =
   expect(reported).toEqual([[4, 'm']])
 })
 
+test('a choice that the owner refused is not reported again', () => {
+  const { picker, reported } = openPicker('ios', 1)
+  act(() => picker.current.togglePicker())
+  act(() => picker.current.handleValueChange(4, 2))
+  act(() => picker.current.togglePicker())
+  act(() => picker.current.togglePicker())
+  act(() => picker.current.togglePicker())
+  expect(reported).toEqual([
+    [4, 'm'],
+    [1, 'w'],
+  ])
+})
+
 test.each([
   ['a value of no item reports the placeholder', 9, [null, 0]],
   ['no value reports nothing chosen', undefined, [undefined, undefined]],

@@ -7,18 +7,28 @@ import type { PlacesMapProps } from '../types'
 
 const edge = 56
 
+/** Around the first place; without one, the whole country. */
+const regionOf = ([first]: PlacesMapProps['places']) =>
+  first
+    ? { latitude: first.latitude, longitude: first.longitude, latitudeDelta: 0.005, longitudeDelta: 0.007 }
+    : { latitude: 54.5, longitude: -3, latitudeDelta: 10, longitudeDelta: 10 }
+
 export default function MapCanvas({ places, onPressPlace, still = false, style, testID }: PlacesMapProps) {
   const map = useRef<MapView>(null)
   const [ready, setReady] = useState(false)
-  const [first] = places
 
+  // The parent often builds the list anew: only another content moves the map.
+  const content = JSON.stringify(places)
   useEffect(() => {
-    if (ready && places.length > 1)
-      map.current?.fitToCoordinates([...places], {
+    if (!ready) return
+    const shown = JSON.parse(content) as PlacesMapProps['places']
+    if (shown.length > 1)
+      map.current?.fitToCoordinates([...shown], {
         edgePadding: { top: edge, right: edge, bottom: edge, left: edge },
         animated: false,
       })
-  }, [places, ready])
+    else map.current?.animateToRegion(regionOf(shown), 0)
+  }, [content, ready])
 
   return (
     <MapView
@@ -26,16 +36,7 @@ export default function MapCanvas({ places, onPressPlace, still = false, style, 
       testID={testID}
       style={style}
       onMapReady={() => setReady(true)}
-      initialRegion={
-        first
-          ? {
-              latitude: first.latitude,
-              longitude: first.longitude,
-              latitudeDelta: 0.005,
-              longitudeDelta: 0.007,
-            }
-          : { latitude: 54.5, longitude: -3, latitudeDelta: 10, longitudeDelta: 10 }
-      }
+      initialRegion={regionOf(places)}
       scrollEnabled={!still}
       zoomEnabled={!still}
       rotateEnabled={false}

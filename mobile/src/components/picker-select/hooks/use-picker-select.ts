@@ -2,14 +2,13 @@ import type { Picker } from '@react-native-picker/picker'
 import { useRef, useState } from 'react'
 import { Keyboard, Platform } from 'react-native'
 
-import { findChosen, isSet, listItems, sameItems } from '../parts/items'
+import { findChosen, isSet, listItems } from '../parts/items'
 import type { PickerSelectItem, PickerSelectProps, PickerValue } from '../types'
 
 type PickerSelectSettings = Pick<
   PickerSelectProps,
   'placeholder' | 'disabled' | 'items' | 'id' | 'value' | 'onValueChange' | 'onOpen'
 >
-type Followed = { allItems: PickerSelectItem[]; id: PickerValue; value: PickerValue }
 
 /** The state of the platform's list picker: whether it is open and the item that it stands on. */
 export function usePickerSelect(settings: PickerSelectSettings) {
@@ -17,15 +16,10 @@ export function usePickerSelect(settings: PickerSelectSettings) {
   const ios = Platform.OS === 'ios'
   const allItems = listItems(settings)
   const [showPicker, setShowPicker] = useState(false)
-  const [selectedItem, setSelectedItem] = useState<PickerSelectItem>()
-  const [followed, setFollowed] = useState<Followed>()
+  const [turnedTo, setTurnedTo] = useState<PickerSelectItem>()
   const pickerRef = useRef<Picker<PickerValue>>(null)
-
-  // The held item follows the field, but not a list that was only made anew: the wheel may be turning.
-  if (followed?.id !== id || followed?.value !== value || !sameItems(followed?.allItems ?? [], allItems)) {
-    setFollowed({ allItems, id, value })
-    if (isSet(value)) setSelectedItem(findChosen(allItems, id, value))
-  }
+  // The list stands on the field's value, but for a wheel that is being turned. A choice that its owner refused is gone.
+  const selectedItem = turnedTo ?? (isSet(value) ? findChosen(allItems, id, value) : undefined)
 
   const togglePicker = () => {
     if (disabled) return
@@ -36,6 +30,7 @@ export function usePickerSelect(settings: PickerSelectSettings) {
         onOpen?.()
       }
       setShowPicker(!showPicker)
+      setTurnedTo(undefined)
     } else {
       // The platform's own list opens with the focus and tells so itself. Each choice commits by itself too.
       Keyboard.dismiss()
@@ -44,8 +39,8 @@ export function usePickerSelect(settings: PickerSelectSettings) {
   }
 
   const handleValueChange = (next: PickerValue, index: number) => {
-    setSelectedItem(allItems[index])
-    if (!ios) onValueChange?.(next, index)
+    if (ios) setTurnedTo(allItems[index])
+    else onValueChange?.(next, index)
   }
 
   return { allItems, selectedItem, showPicker, togglePicker, handleValueChange, pickerRef }

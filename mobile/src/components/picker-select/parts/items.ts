@@ -19,7 +19,3 @@ export const chosenLabel = (items: PickerSelectItem[], value: PickerValue) =>
 /** The item that the list stands on: the one with the field's id or value, else the first. */
 export const findChosen = (items: PickerSelectItem[], id: PickerValue, value: PickerValue) =>
   items.find((item) => (isSet(item.id) && isSet(id) ? item.id === id : item.value === value)) ?? items[0]
-
-export const sameItems = (a: PickerSelectItem[], b: PickerSelectItem[]) =>
-  a.length === b.length &&
-  a.every((item, index) => item.value === b[index]?.value && item.id === b[index]?.id)

@@ -50,7 +50,7 @@ const Section = ({ section, isHead, onLinkPress }: SectionProps) => (
 export function TermsAndConditionsApp() {
   const list = useRef<FlatList<TermsSection>>(null)
   const { data, isLoading, isError } = useGetTermsAndConditionsContentQuery()
-  const sections = (data?.items ?? []).toSorted((a, b) => a.sortOrder - b.sortOrder)
+  const sections = [...(data?.items ?? [])].sort((a, b) => a.sortOrder - b.sortOrder)
 
   const followLink = (value: string) => {
     if (value.startsWith('https://')) openPage(value)

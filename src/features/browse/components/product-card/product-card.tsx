@@ -12,7 +12,7 @@ export type ProductCardItem = Pick<
 
 /** The best sellers first. */
 export const byRank = (products: TopProduct[] = []) =>
-  products.toSorted((one, other) => one.productRank - other.productRank)
+  [...products].sort((one, other) => one.productRank - other.productRank)
 
 export const toCard = (product: TopProduct | SearchItem): ProductCardItem => ({
   baseProductId: product.baseProductId,

@@ -15,7 +15,7 @@ export function SavedCards({ options, hideCvvField }: SavedCardsProps) {
   const isFirst = ({ cardId }: { cardId: string }) => Number(cardId === firstId)
   return (
     <ShowMoreList
-      data={options.paymentCards.toSorted((a, b) => isFirst(b) - isFirst(a))}
+      data={[...options.paymentCards].sort((a, b) => isFirst(b) - isFirst(a))}
       renderItem={(card, index) => (
         <Controller
           // Made anew for another card: it would still show the code that the form has forgotten.

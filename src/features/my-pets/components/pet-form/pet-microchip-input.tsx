@@ -17,7 +17,7 @@ export function PetMicrochipInput({ petName }: { petName: string }) {
         control={control}
         fieldName="microchipNumber"
         label={t('PetProfiles.microchipNumber')}
-        inputMode="numeric"
+        autoCorrect={false}
         returnKeyType="done"
       />
     </Stack>

@@ -68,7 +68,7 @@ export const sectionContent: Record<ProductDetailsAccordionSection, (product: Ba
     ) : null,
 
   FEEDING_GUIDE: (product) => {
-    const guides = guidesOf(product, 'Feeding Guide').toSorted((a, b) => sequenceOf(a) - sequenceOf(b))
+    const guides = guidesOf(product, 'Feeding Guide').sort((a, b) => sequenceOf(a) - sequenceOf(b))
     const { calorieContent } = product
     return guides.length ? (
       <Stack spacing="lg">

@@ -16,7 +16,7 @@ export const productVariantOptions = (product: BaseProduct | undefined) =>
     key,
     selectorValues: selectorValues
       .map((value) => optionOf(value, product?.products ?? []))
-      .toSorted((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0)),
+      .sort((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0)),
   }))
 
 export const disableRadioCard = ({ price, prices, subscriptionOptions, isInStock }: VariantOption) =>

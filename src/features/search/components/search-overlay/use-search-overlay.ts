@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { Keyboard } from 'react-native'
 
-import { useDebounce } from '@/components/design-system'
+import { useCloseOnBack, useDebounce } from '@/components/design-system'
 import { useGetSearchSuggestionsQuery } from '@/features/search/search-api'
 import { setSearchInputValue, setShowSearchOverlay } from '@/features/search/search-slice'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
@@ -37,6 +37,7 @@ export const useSearchOverlay = () => {
   }, [dispatch, isFocused])
 
   const close = () => void dispatch(setShowSearchOverlay(false))
+  useCloseOnBack(showSearchOverlay, close)
   const handleSuggestPress = (query: string) => {
     dispatch(setSearchInputValue(''))
     navigateToSearch(query)

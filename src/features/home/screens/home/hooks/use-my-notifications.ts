@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 const mostMessages = 10
 
 export const inOrder = (messages: CustomerMessage[] = []) =>
-  messages.toSorted((one, other) => one.sortOrderIndex - other.sortOrderIndex).slice(0, mostMessages)
+  [...messages].sort((one, other) => one.sortOrderIndex - other.sortOrderIndex).slice(0, mostMessages)
 
 export const useMyNotifications = () => {
   const dispatch = useAppDispatch()

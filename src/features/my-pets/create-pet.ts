@@ -2,7 +2,6 @@ import type { CustomerPet, NewPet } from '@/api/contract/customers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { petsApi } from '@/features/customer/pets-api'
-import { useAppDispatch } from '@/store/hooks'
 
 import { newPetRecord } from './new-pet-record'
 import type { PetFormValues } from './pet-form-values'
@@ -27,23 +26,19 @@ export const readPetsNow = () => async (dispatch: AppDispatch, getState: () => R
  * Saves a new pet with its details. Nothing comes back when the pet itself couldn't be saved; a detail that couldn't
  * be is left out.
  */
-const createPet = (values: PetFormValues) => async (dispatch: AppDispatch) => {
+export const createPet = (values: PetFormValues) => async (dispatch: AppDispatch) => {
   const { data: pet } = await dispatch(registerPet.initiate(newPetRecord(values), { track: false }))
   if (!pet) return undefined
   const { globalPetId } = pet
-  if (!globalPetId) return { globalPetId, hasWeight: false }
+  if (!globalPetId) return { globalPetId, hasPhoto: !values.image?.path, hasWeight: false }
   if (values.rescue)
     await dispatch(setPetIsRescue.initiate({ globalPetId, rescuedOrRehomed: true }, { track: false }))
   const { path: imagePath, data: imageData } = values.image ?? {}
-  if (imagePath)
-    await dispatch(uploadPetImage.initiate({ globalPetId, imagePath, imageData }, { track: false }))
+  const upload =
+    imagePath &&
+    (await dispatch(uploadPetImage.initiate({ globalPetId, imagePath, imageData }, { track: false })))
   const grams = gramsOf(values.weight)
   const weighing =
     grams > 0 && (await dispatch(updatePetWeight.initiate({ globalPetId, grams }, { track: false })))
-  return { globalPetId, hasWeight: !weighing || !weighing.error }
-}
-
-export const useCreatePet = () => {
-  const dispatch = useAppDispatch()
-  return (values: PetFormValues) => dispatch(createPet(values))
+  return { globalPetId, hasPhoto: !upload || !upload.error, hasWeight: !weighing || !weighing.error }
 }

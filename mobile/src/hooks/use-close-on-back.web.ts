@@ -1,0 +1,2 @@
+/** A browser's "back" belongs to its history. */
+export const useCloseOnBack = (_isOpen: boolean, _close: () => void) => undefined

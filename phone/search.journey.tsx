@@ -1,0 +1,46 @@
+import { goBack, start } from './support/app'
+import { choose, enter, isGone, press, see, type } from './support/hands'
+import { phone } from './support/phone'
+import { retailer } from './support/retailer'
+
+const isAndroid = process.env.EXPO_OS === 'android'
+const closeSearch = 'Navigate back to the previous screen'
+
+test('Android’s own button closes the search on Home, and not the app', async () => {
+  await start()
+  if (!isAndroid) return
+  await type('Search Tovenwick', 'bow')
+  await see(closeSearch)
+  await goBack()
+  await isGone(closeSearch)
+  expect(phone.asked).not.toContain('leave')
+  await goBack()
+  expect(phone.asked).toContain('leave')
+})
+
+test('the search over a product leaves its field and its cross free', async () => {
+  await press('Search Tovenwick')
+  await enter('Search Tovenwick', 'tuna')
+  await press(/Dry Dog Food Tuna/)
+  await see('Add to basket')
+  await type('Search Tovenwick', 'bow')
+  await type('Search Tovenwick', 'bowl')
+  await press(closeSearch)
+  await isGone(closeSearch)
+})
+
+test('a frequency that the basket refused is not sent when the picker only opens and closes', async () => {
+  await press('2kg')
+  await press(/^one-time purchase/)
+  await press('Add to basket')
+  await press(/^View basket/)
+  await press(/^Save 5% with\s+tidewell/)
+  await see('Current frequency is Every 4 weeks')
+  await retailer.answer({ path: '/api/v1/basket/*', method: 'DELETE', status: 500, times: 0 })
+  await choose('Current frequency is Every 4 weeks', 'Every 8 weeks')
+  await see('Updating item frequency failed')
+  const sent = await retailer.requests('DELETE')
+  await press('Current frequency is Every 4 weeks')
+  if (!isAndroid) await press('Done')
+  expect(await retailer.requests('DELETE')).toEqual(sent)
+})
