@@ -27,7 +27,7 @@ class NativeResponse extends expo.SharedObject {
     return phone.whileOpen(this.answer.arrayBuffer())
   }
   async startStreaming() {
-    return new Uint8Array(await this.arrayBuffer())
+    return new Uint8Array(await phone.whileOpen(this.answer.arrayBuffer()))
   }
   cancelStreaming() {}
 }
