@@ -34,9 +34,9 @@ export function UnsavedChangesDialog({ handleClosePress, handleConfirmPress }: U
 
 /**
  * Asks whether to save a plan's changes before its screen is left. `save` opens the next screen itself, and may do so
- * by the way that the customer was about to take.
+ * by the way that the customer was about to take. `stay` runs when the question is closed without an answer.
  */
-export const usePlanChangesGuard = (save: (leave: () => void) => Promise<void>) => {
+export const usePlanChangesGuard = (save: (leave: () => void) => Promise<void>, stay?: () => void) => {
   const dispatch = useAppDispatch()
   const modal = useModal()
   const store = useStore<RootState>()
@@ -58,6 +58,7 @@ export const usePlanChangesGuard = (save: (leave: () => void) => Promise<void>) 
     const saveAll = () => void save(leave).then(() => modal.close())
     modal.open({
       animation: 'fadeIn',
+      onModalDismiss: stay,
       children: <UnsavedChangesDialog handleClosePress={discard} handleConfirmPress={saveAll} />,
     })
   })

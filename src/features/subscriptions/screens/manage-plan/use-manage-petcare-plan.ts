@@ -44,6 +44,8 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
   const isSaving = useAppSelector(selectIsPlanUpdateLoading)
   const hasFailed = useAppSelector(selectShowPlanUpdateApiError)
 
+  const showPlan = () => open('ManagePetCarePlan', { subscriptionId })
+
   const send = async () => {
     const { data: now } = await readPlan()
     if (!now) return false
@@ -71,10 +73,14 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
     dispatch(setShowPlanUpdateApiError(true))
     if (isFocused()) return undefined
     return goOn && isHere()
-      ? open('ManagePetCarePlan', { subscriptionId })
+      ? showPlan()
       : showAlert('error', t('Account.ManagePlanScreen.updateSubscriptionError'))
   })
-  usePlanChangesGuard((goOn) => save(isFocused() ? undefined : goOn))
+  usePlanChangesGuard(
+    (goOn) => save(isFocused() ? undefined : goOn),
+    // A step above this screen may be done: its form has nothing left to ask.
+    () => (isFocused() ? undefined : showPlan()),
+  )
 
   useFocusEffect(
     useCallback(() => {
