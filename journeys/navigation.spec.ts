@@ -15,10 +15,33 @@ test('tabs keep their place; the browser goes back and forward through them', as
   await expect(page).toHaveURL('/support')
   await expect(tab(page, 'Support')).toHaveAttribute('aria-selected', 'true')
   await page.goBack()
+  await expect(page).toHaveURL('/shop')
+  await page.goBack()
   await expect(page).toHaveURL('/')
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
   await page.goForward()
+  await expect(page).toHaveURL('/shop')
+  await page.goForward()
   await expect(page).toHaveURL('/support')
+})
+
+test('a browser’s back returns to the page before, also after a tab was pressed', async ({ page }) => {
+  await page.goto('/shop/search/bowl')
+  await page.getByTestId('product-tile-0').getByRole('link').click()
+  await expect(page).toHaveURL(/product/)
+  const product = page.url()
+  for (const [name, address] of [
+    ['Home', '/'],
+    ['Shop', '/shop'],
+  ] as const) {
+    await tab(page, name).click()
+    await expect(page).toHaveURL(address)
+    await page.goBack()
+    await expect(page).toHaveURL(product)
+    await expect(page.getByTestId('product-details-add-to-basket')).toBeVisible()
+  }
+  await page.goBack()
+  await expect(page).toHaveURL('/shop/search/bowl')
 })
 
 test('a press on the Shop tab leads to the top of the shop', async ({ page }) => {

@@ -1,4 +1,10 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native'
+import type {
+  NavigationAction,
+  NavigationState,
+  ParamListBase,
+  Router,
+  TabNavigationState,
+} from '@react-navigation/native'
 
 import { focusedRoute } from './state-for'
 
@@ -10,6 +16,23 @@ type Override = <State extends NavigationState, Action extends NavigationAction>
 export const holdOnUpdate: Override = (original) => ({
   getStateForAction: (state, action, options) =>
     focusedRoute(state)?.name === 'ForcedUpdate' ? state : original.getStateForAction(state, action, options),
+})
+
+/**
+ * A browser's "back" goes to the page before, also after a tab was pressed. Its history grows with that of the tabs,
+ * and by two at a time it takes a step back for a return to all that was open then, not for a step within a tab.
+ */
+export const rememberPages = <Params extends ParamListBase, Action extends NavigationAction>(
+  original: Router<TabNavigationState<Params>, Action>,
+): Partial<typeof original> => ({
+  getStateForAction: (state, action, options) => {
+    const next = original.getStateForAction(state, action, options)
+    const index = next?.index ?? state.index
+    if (!next || (action.type !== 'NAVIGATE' && action.type !== 'JUMP_TO')) return next
+    const isNewPage = index !== state.index || action.type === 'JUMP_TO'
+    const page = { type: 'route' as const, key: next.routes[index]?.key ?? '' }
+    return { ...next, history: isNewPage ? [...state.history, page, page] : state.history } as typeof next
+  },
 })
 
 /**

@@ -11,6 +11,16 @@ export const navigationTexts = {
     },
   },
   BottomTabs: { bookings: 'Bookings', home: 'Home', myPets: 'My pets', shop: 'Shop', support: 'Support' },
+  /** Of pages that no heading names. */
+  PageNames: {
+    VouchersAndOffers: 'Vouchers and offers',
+    MyPetsLanding: 'My pets',
+    Support: 'Support',
+    ImageViewer: 'Pictures',
+    SettingsScreen: 'Settings',
+    YourVipClubCardScreen: 'Your Tovenwick Club card',
+    VerificationScreen: 'Verification',
+  },
   Header: {
     account: 'Account',
     basket: 'Basket',

@@ -23,15 +23,19 @@ const focus = (element: HTMLElement) => {
   element.focus({ preventScroll: true })
 }
 
-type Entry = { pressed: HTMLElement | undefined; isHome: boolean }
+type Entry = {
+  pressed: HTMLElement | undefined
+  /** What the page is called; without it, as its heading says. */
+  name: string | undefined
+}
 
 let hasEntered = false
 
 /**
- * Names the browser's page after its heading, which may come late and change, and puts the focus there; on the way
- * back, on what was pressed. Gives what ends it, and tells what was pressed last.
+ * Names the browser's page, if need be after its heading, which may come late and change, and puts the focus there; on
+ * the way back, on what was pressed. Gives what ends it, and tells what was pressed last.
  */
-export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
+export const enterPage = (page: HTMLElement, { pressed, name: ownName }: Entry) => {
   // The app's first page is read from its top.
   let isSettled = !hasEntered
   hasEntered = true
@@ -43,7 +47,8 @@ export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
   const look = ({ isLate = false } = {}) => {
     const heading = page.querySelector<HTMLElement>('h1, h2, h3, [role=heading]')
     const name = heading?.textContent?.trim()
-    const title = name && !isHome ? `${name} | ${appName}` : appName
+    const shownName = ownName ?? name
+    const title = shownName ? `${shownName} | ${appName}` : appName
     if (document.title !== title) document.title = title
 
     // A step that took the place of the one before, and what was pressed with it, is entered like a page.
@@ -59,7 +64,7 @@ export const enterPage = (page: HTMLElement, { pressed, isHome }: Entry) => {
     const { activeElement } = document
     // Whoever is typing, or pressed something that is still there, stays where they are.
     if (isSettled || (activeElement !== page && isShown(activeElement))) return
-    let target = returnTo ? sameIn(page, returnTo) : heading
+    let target = returnTo ? sameIn(page, returnTo) : (heading ?? (ownName ? page : undefined))
     if (isLate) target ??= heading ?? page
     if (target && target !== activeElement) focus(target)
   }

@@ -73,15 +73,18 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
           </Text>
         </View>
         <Expandable expanded={isExpanded}>
-          <ExpandableHeader onPress={handleHeaderPress}>
-            <ListItem
-              text={selectedItem.title}
-              bold
-              leftIconName={selectedItem.icon?.name}
-              rightIconName={isExpanded ? 'ChevronUpOutline' : 'ChevronDownOutline'}
-              hideBottomBorder={!isExpanded}
-            />
-          </ExpandableHeader>
+          {/* It names what stands below. */}
+          <View role="heading">
+            <ExpandableHeader onPress={handleHeaderPress}>
+              <ListItem
+                text={selectedItem.title}
+                bold
+                leftIconName={selectedItem.icon?.name}
+                rightIconName={isExpanded ? 'ChevronUpOutline' : 'ChevronDownOutline'}
+                hideBottomBorder={!isExpanded}
+              />
+            </ExpandableHeader>
+          </View>
           <ExpandableContent>
             {menuList
               .filter(({ id }) => id !== selectedItem.id)

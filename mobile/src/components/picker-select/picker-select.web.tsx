@@ -21,7 +21,9 @@ export function PickerSelect({
 }: PickerSelectProps) {
   const [focused, setFocused] = useState(false)
   const allItems = listItems({ items, placeholder })
-  const chosen = allItems.findIndex((item) => item.value === value)
+  const found = allItems.findIndex((item) => item.value === value)
+  // With nothing chosen the list stands on its placeholder, from where the arrow keys go on.
+  const chosen = found < 0 && placeholder ? 0 : found
 
   const choose = (event: ChangeEvent<HTMLSelectElement>) => {
     const index = Number(event.target.value)

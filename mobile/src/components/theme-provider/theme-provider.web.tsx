@@ -3,11 +3,13 @@ import { useEffect, type ReactNode } from 'react'
 import type { theme } from '../../tokens/themes'
 import { pageStyle } from './parts/page-style'
 import { pressByKeyboard } from './parts/press-by-keyboard'
+import { radioKeys } from './parts/radio-keys'
 import { ThemeContext } from './parts/theme-context'
 
 /** Makes the theme known below it. The page draws at once; the typeface takes over when it has arrived. */
 export function ThemeProvider(props: { theme: typeof theme; children: ReactNode }) {
   useEffect(pressByKeyboard, [])
+  useEffect(radioKeys, [])
   return (
     <ThemeContext value={props.theme}>
       <style href="design-system" precedence="low">

@@ -40,7 +40,11 @@ export function BillingAddressSelector({
       selectedTab={selector.selectedTab}
       onTabPress={selector.selectTab}
       savedTabChildren={
-        <View testID="billing-address-selector-saved-container">
+        <View
+          role="radiogroup"
+          accessibilityLabel={t('AddressSelector.savedAddresses')}
+          testID="billing-address-selector-saved-container"
+        >
           <ShowMoreList
             data={selector.addresses}
             showMoreThreshold={showMoreThreshold}

@@ -101,7 +101,12 @@ export function ClickAndCollect({
         containerStyle={{ backgroundColor: 'transparent' }}
       >
         <AnimatedView {...animationStyles.fadeIn}>
-          <Stack spacing="lg" testID="click-and-collect-store-cards-container">
+          <Stack
+            spacing="lg"
+            role={isSelectable ? 'radiogroup' : undefined}
+            accessibilityLabel={isSelectable ? t('Delivery.findAStore') : undefined}
+            testID="click-and-collect-store-cards-container"
+          >
             {search.stores
               ? search.stores.map((store) =>
                   renderStore(

@@ -1,4 +1,4 @@
-import { SavedAddress, SavedDetailsTab, ShowMoreList } from '@/components/design-system'
+import { SavedAddress, SavedDetailsTab, ShowMoreList, View } from '@/components/design-system'
 import type { AddressFormWithLookupProps } from '@/features/customer/components/address-form/address-form-with-lookup'
 import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
 import { useTranslation } from '@/i18n/use-translation'
@@ -28,20 +28,22 @@ export function DeliveryAddressSelector({
       selectedTab={selector.selectedTab}
       onTabPress={selector.selectTab}
       savedTabChildren={
-        <ShowMoreList
-          data={selector.addresses}
-          renderItem={(address) => (
-            <SavedAddress
-              key={address.id}
-              address={address}
-              hideRightIcon
-              selected={address.id === selector.chosenId}
-              onSelect={selector.selectAddress}
-              saveAsPrimary={address.id === selector.primaryMark}
-              onSaveAsPrimaryToggle={selector.togglePrimaryMark}
-            />
-          )}
-        />
+        <View role="radiogroup" accessibilityLabel={t('AddressSelector.savedAddresses')}>
+          <ShowMoreList
+            data={selector.addresses}
+            renderItem={(address) => (
+              <SavedAddress
+                key={address.id}
+                address={address}
+                hideRightIcon
+                selected={address.id === selector.chosenId}
+                onSelect={selector.selectAddress}
+                saveAsPrimary={address.id === selector.primaryMark}
+                onSaveAsPrimaryToggle={selector.togglePrimaryMark}
+              />
+            )}
+          />
+        </View>
       }
       newTabChildren={
         <DeliveryDetailsForm

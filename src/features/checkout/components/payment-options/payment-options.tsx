@@ -44,7 +44,11 @@ export function PaymentOptions({ options, hideCvvField = false }: PaymentOptions
         onTabPress={options.handleTabPress}
       />
       {selectedTab === 'saved' ? (
-        <View testID="payment-options-saved-cards">
+        <View
+          role="radiogroup"
+          accessibilityLabel={t('PaymentOptions.savedCards')}
+          testID="payment-options-saved-cards"
+        >
           {isPaymentCardsLoading ? (
             <Skeleton isLoading layout={[...cardsSkeletonLayout]} />
           ) : (

@@ -39,7 +39,12 @@ export function PaymentSelector({
 }: PaymentSelectorProps) {
   const { t } = useTranslation()
   return (
-    <Stack spacing="lg" testID="payment-payment-methods-container">
+    <Stack
+      spacing="lg"
+      role="radiogroup"
+      accessibilityLabel={t('Payment.chooseAPaymentMethod')}
+      testID="payment-payment-methods-container"
+    >
       <ExpandableRadio
         label={t('Payment.creditOrDebit')}
         selected={selectedPaymentMethod === 'Card'}

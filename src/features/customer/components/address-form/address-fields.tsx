@@ -18,8 +18,10 @@ const fields = [
 const addressFieldRefs = createFieldRefs(fields.map(({ name }) => name))
 export const focusNextAddressField = (position: number) => focusNextInput(addressFieldRefs, position)
 
+type AddressFieldsProps = { control: Control<AddressFormValues>; takesFocus: boolean }
+
 /** The lines of an address, to be typed. */
-export function AddressFields({ control }: { control: Control<AddressFormValues> }) {
+export function AddressFields({ control, takesFocus }: AddressFieldsProps) {
   const { t } = useTranslation()
   return (
     <Stack spacing="lg">
@@ -33,6 +35,7 @@ export function AddressFields({ control }: { control: Control<AddressFormValues>
             fieldName={name}
             label={t(`AddressFormWithLookup.${label}`)}
             required={required}
+            autoFocus={takesFocus && position === 0}
             autoCapitalize={isLast ? 'characters' : 'words'}
             returnKeyType={isLast ? 'done' : 'next'}
             submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}

@@ -39,7 +39,7 @@ export function AddressFormWithLookup({
   return (
     <Stack spacing="lg" testID="address-form-with-lookup-container">
       {isAddressFormDisplayed ? (
-        <AddressFields control={control} />
+        <AddressFields control={control} takesFocus={form.takesFocus} />
       ) : (
         <AddressCombobox onAddressSelection={form.handleAddressSelection} onOptionsShow={onOptionsShow} />
       )}

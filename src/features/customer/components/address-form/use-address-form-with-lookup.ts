@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useFormContext } from 'react-hook-form'
+import { Platform } from 'react-native'
 
 import type { LookupAddress } from '@/api/contract/checkout'
 
@@ -21,6 +22,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
     useFormContext<AddressFormValues>()
   const given = formState.defaultValues?.postcode ?? ''
   const [isTyped, setIsTyped] = useState(Boolean(getValues('postcode') || getValues('line1')))
+  const [isPicked, setIsPicked] = useState(false)
   const [known, setKnown] = useState(given)
   if (given !== known) {
     setKnown(given)
@@ -31,6 +33,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
     for (const field of fields)
       setValue(field, address[field] ?? '', { shouldDirty: true, shouldValidate: true })
     setIsTyped(true)
+    setIsPicked(true)
     onAddressSelection?.(address)
   }
 
@@ -42,11 +45,14 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
       else resetField(field)
     }
     if (isTyped) clearErrors(fields)
+    setIsPicked(false)
   }
 
   return {
     control,
     isAddressFormDisplayed: isTyped,
+    /** The lookup that had the focus is gone. A phone's keyboard would cover what was found. */
+    takesFocus: isPicked && Platform.OS === 'web',
     handleAddressSelection,
     handleViewSwitchTextPress,
   }

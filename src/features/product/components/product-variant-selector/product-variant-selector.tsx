@@ -35,6 +35,8 @@ export function ProductVariantSelector({
         row
         wrap
         justifyContent="space-between"
+        role="radiogroup"
+        accessibilityLabel={key}
         testID="product-variants-container"
         style={{ rowGap: spacing.md }}
       >

@@ -8,17 +8,16 @@ export function BasketHeader() {
   const { data } = useGetBasketQuery()
   if (!data?.count) return null
   return (
-    <View
-      row
-      centerV
-      padding="lg"
-      accessible
-      accessibilityRole="header"
-      accessibilityLabel={t('BasketHeader.yourBasketContains', { nrOfItems: data.count })}
-      style={{ gap: 12 }}
-    >
-      <Badge label={String(data.count)} bold width={32} height={32} />
-      <Text type="brand" variant="heading_3">
+    <View row centerV padding="lg" style={{ gap: 12 }}>
+      <View aria-hidden>
+        <Badge label={String(data.count)} bold width={32} height={32} />
+      </View>
+      <Text
+        type="brand"
+        variant="heading_3"
+        accessibilityRole="header"
+        accessibilityLabel={t('BasketHeader.yourBasketContains', { nrOfItems: data.count })}
+      >
         {t('BasketHeader.yourBasket')}
       </Text>
     </View>

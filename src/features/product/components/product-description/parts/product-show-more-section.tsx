@@ -1,9 +1,12 @@
-import { Animated, Pressable } from 'react-native'
+import { Animated, Platform, Pressable } from 'react-native'
 
 import { ShowMoreButton, Stack, View } from '@/components/design-system'
 
 import { useProductShowMoreSection } from '../hooks/use-product-show-more-section'
 import { DescriptionText, type DescriptionFields } from './description-text'
+
+/** A browser would scroll a hidden link into sight, and the text before it out. */
+const folded = { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' } as const
 
 /** The long description: its beginning, and all of it on request. */
 export function ProductShowMoreSection(fields: DescriptionFields) {
@@ -24,7 +27,7 @@ export function ProductShowMoreSection(fields: DescriptionFields) {
           testID="product-details-animated-container"
           // The keyboard may reach a link that is still folded away.
           onFocus={showAll}
-          style={{ height, overflow: 'hidden' }}
+          style={[{ height }, folded]}
         >
           <View
             absolute

@@ -29,7 +29,15 @@ const Level = ({
     <Text variant="subheading" medium>
       {title}
     </Text>
-    <View row wrap justifyContent="space-between" testID={testID} style={{ rowGap: 12 }}>
+    <View
+      row
+      wrap
+      justifyContent="space-between"
+      role="radiogroup"
+      accessibilityLabel={title}
+      testID={testID}
+      style={{ rowGap: 12 }}
+    >
       {cards.map(({ label, ...card }) => (
         <View key={label} width="48.5%">
           <RadioCard

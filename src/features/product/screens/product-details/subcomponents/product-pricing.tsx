@@ -15,7 +15,7 @@ export function ProductPricing({ page }: ProductPricingProps) {
   const { savingTidewellProduct, shouldShowTidewellBanner, handleFrequencyChange } = page
   const subscription = colours.subscription
   return (
-    <Stack spacing="sm">
+    <Stack spacing="sm" role="radiogroup" accessibilityLabel={t('ProductDetails.purchaseFrequency.title')}>
       <PriceChoice
         selected={purchaseFrequency === 'one-time'}
         accessibilityLabel={t('ProductDetails.a11y.oneTimePurchase')}

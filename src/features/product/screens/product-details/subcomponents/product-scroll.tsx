@@ -35,7 +35,7 @@ export function ProductScroll({
     <ScrollView
       ref={scrollRef}
       nestedScrollEnabled
-      style={styles.screen}
+      style={[styles.screen, isSideBySide && clearOfBar]}
       contentContainerStyle={{ flexGrow: 1 }}
     >
       {top}
@@ -61,6 +61,9 @@ export function ProductScroll({
 
 /** In a browser, a part beside a longer one stays in sight while that goes by. */
 export const staysInSight: object = Platform.OS === 'web' ? { position: 'sticky', top: 0, bottom: 0 } : {}
+
+/** What the keyboard reaches comes to rest above the bar with the button that stays in sight. */
+const clearOfBar: object = { scrollPaddingBottom: 96 }
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colours.neutral.white.value },

@@ -42,7 +42,7 @@ export function PurchaseFrequency({
         {t('ProductDetails.purchaseFrequency.title')}
       </Text>
       <View style={styles.box}>
-        <View row>
+        <View row role="radiogroup" accessibilityLabel={t('ProductDetails.purchaseFrequency.title')}>
           {tabs.map(({ type, colour, selection, inner }, index) => (
             <Pressable
               key={type}

@@ -45,7 +45,12 @@ function GuestBillingAddress({
   const { t } = useTranslation()
   const isDelivered = deliveryMethod === 'HomeDelivery'
   return (
-    <Stack spacing="lg" testID="payment-billing-address-container">
+    <Stack
+      spacing="lg"
+      role="radiogroup"
+      accessibilityLabel={t('Payment.billingAddress')}
+      testID="payment-billing-address-container"
+    >
       {isDelivered ? (
         <>
           <ExpandableRadio

@@ -1,0 +1,55 @@
+import { expect, test } from './support/test'
+
+test.use({ viewport: { width: 1280, height: 720 } })
+
+test('a repeat delivery is chosen, and its pictures looked at, by keyboard alone', async ({ page }) => {
+  await page.goto('/shop/product/899091')
+  const sizes = page.getByTestId('product-variants-container').getByRole('radio')
+  await sizes.first().focus()
+  await page.keyboard.press('ArrowRight')
+  await expect(sizes.nth(1)).toBeFocused()
+  await expect(sizes.nth(1)).toBeChecked()
+  await page.keyboard.press('ArrowLeft')
+  await expect(sizes.first()).toBeChecked()
+
+  // A group of radios is one stop.
+  const ways = page.getByTestId('purchase-frequency-wrapper').getByRole('radio')
+  await page.keyboard.press('Tab')
+  await expect(ways.last()).toBeFocused()
+  await page.keyboard.press('ArrowUp')
+  await expect(ways.first()).toBeChecked()
+  await page.keyboard.press('ArrowUp')
+  await expect(ways.last()).toBeChecked()
+  await page.keyboard.press('Tab')
+  const often = page.getByRole('combobox').filter({ visible: true }).first()
+  await expect(often).toBeFocused()
+  const before = await often.inputValue()
+  await page.keyboard.press('ArrowDown')
+  await expect(often).not.toHaveValue(before)
+  await page.keyboard.press('Shift+Tab')
+  await expect(ways.last()).toBeFocused()
+
+  await page.getByTestId('image-carousel-pressable').first().press('Enter')
+  await expect(page).toHaveURL('/shop/product-pictures')
+  await expect(page).toHaveTitle('Pictures | Tovenwick')
+  await page.keyboard.press('Escape')
+  await expect(page).toHaveURL('/shop/product/899091')
+})
+
+test('what the keyboard reaches lies in sight, above the button that stays there', async ({ page }) => {
+  await page.goto('/shop/product/899091')
+  const button = page.getByTestId('product-details-add-to-basket')
+  await page.getByTestId('product-variants-container').getByRole('radio').first().press('Space')
+  await expect(button).toBeVisible()
+  await page.getByTestId('header-search-bar').filter({ visible: true }).focus()
+  for (let stop = 0; stop < 12; stop++) {
+    await page.keyboard.press('Tab')
+    const isSeen = await page.evaluate(() => {
+      const { activeElement } = document
+      const { left, top, width, height } = activeElement!.getBoundingClientRect()
+      const seen = document.elementFromPoint(left + width / 2, top + height / 2)
+      return activeElement!.contains(seen) || Boolean(seen?.contains(activeElement))
+    })
+    expect(isSeen, await page.locator(':focus').innerHTML()).toBe(true)
+  }
+})
