@@ -44,12 +44,12 @@ test('what the keyboard reaches lies in sight, above the button that stays there
   await page.getByTestId('header-search-bar').filter({ visible: true }).focus()
   for (let stop = 0; stop < 12; stop++) {
     await page.keyboard.press('Tab')
-    const isSeen = await page.evaluate(() => {
-      const { activeElement } = document
-      const { left, top, width, height } = activeElement!.getBoundingClientRect()
+    const focused = page.locator(':focus')
+    const isSeen = await focused.evaluate((element) => {
+      const { left, top, width, height } = element.getBoundingClientRect()
       const seen = document.elementFromPoint(left + width / 2, top + height / 2)
-      return activeElement!.contains(seen) || Boolean(seen?.contains(activeElement))
+      return element.contains(seen) || Boolean(seen?.contains(element))
     })
-    expect(isSeen, await page.locator(':focus').innerHTML()).toBe(true)
+    expect(isSeen, await focused.innerHTML()).toBe(true)
   }
 })

@@ -25,7 +25,7 @@ const addresses: Address[] = [
   ['shop/search/:searchTerm/:initialFacets', 'SearchResults'],
   ['shop/search/:searchTerm', 'SearchResults'],
   ['shop/listing/:initialFacets', 'SearchResults'],
-  ['shop/search', 'SearchResults'],
+  ['shop/search', 'SearchResults', 'ExploreScreen'],
 
   ['pets', 'MyPetsLanding'],
   ['pets/tidewell', 'Tidewell'],

@@ -31,7 +31,7 @@ export const AccountStack = createStack<AccountStackParams>({
       header: RegistrationHeader,
       initialParams: { flowName: 'EnhancedEcommRegistrationFlow', preselectedRadioButton: 'Join' },
     },
-    YourVipClubCardScreen: {},
+    YourVipClubCardScreen: own,
     OpsMessage: {},
     TermsAndConditionsApp: {},
     TermsAndConditionsTovenwick: {},
