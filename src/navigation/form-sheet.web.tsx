@@ -12,11 +12,12 @@ import {
   View,
 } from '@/components/design-system'
 
+import { pageNames } from './page/page-names'
 import { sheetFrame } from './screen-frame'
 
 export const formSheetOptions: NativeStackNavigationOptions = { presentation: 'transparentModal' }
 
-function FormSheet({ children }: { children: ReactElement }) {
+function FormSheet({ name, children }: { name: string; children: ReactElement }) {
   const { goBack } = useNavigation()
   const sheet = useRef<ViewInstance>(null)
   useModalFocus(sheet, goBack)
@@ -30,7 +31,7 @@ function FormSheet({ children }: { children: ReactElement }) {
           aria-hidden
         />
       </AnimatedView>
-      <View ref={sheet} role="dialog" aria-modal style={styles.sheet}>
+      <View ref={sheet} role="dialog" aria-modal accessibilityLabel={pageNames[name]} style={styles.sheet}>
         {children}
       </View>
     </View>
@@ -39,7 +40,7 @@ function FormSheet({ children }: { children: ReactElement }) {
 
 /** A browser has no sheets of its own: this one lies over the screen that it was opened from. */
 export const formSheetLayout = (props: Parameters<typeof sheetFrame>[0]) => (
-  <FormSheet>{sheetFrame(props)}</FormSheet>
+  <FormSheet name={props.route.name}>{sheetFrame(props)}</FormSheet>
 )
 
 const styles = StyleSheet.create({

@@ -19,6 +19,10 @@ export function accessibility<Props extends object>(props: Props): Props {
   // A browser knows no buttons of their own kind for pictures, and would drop the role.
   if (own.accessibilityRole === 'imagebutton') return accessibility({ ...props, accessibilityRole: 'button' })
   const hidden = accessibilityElementsHidden || importantForAccessibility === 'no-hide-descendants'
+  // A browser reads no name of a box that has no role.
+  const isPlain = !own.role && !own.accessibilityRole && !('onPress' in own)
+  const isNamed = Boolean(own.accessibilityLabel ?? own['aria-label'])
+  if (isPlain && isNamed) return accessibility({ ...props, role: 'group' })
   if (!accessibilityState && !accessibilityValue && !hidden) return props
   const aria: Record<string, unknown> = {}
   const { selected, ...state } = accessibilityState ?? {}

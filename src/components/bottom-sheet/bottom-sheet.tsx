@@ -52,7 +52,13 @@ function Frame({ title, style, onDismiss, children }: FrameProps) {
   useModalFocus(frame, onDismiss)
   useCloseOnBack(true, onDismiss)
   return (
-    <View ref={frame} role="dialog" accessibilityLabel={title} style={style}>
+    // In a browser the dialog is the layer around it, which takes its name.
+    <View
+      ref={frame}
+      role={Platform.OS === 'web' ? 'group' : 'dialog'}
+      accessibilityLabel={title}
+      style={style}
+    >
       {children}
     </View>
   )

@@ -13,6 +13,10 @@ export const navigationTexts = {
   BottomTabs: { bookings: 'Bookings', home: 'Home', myPets: 'My pets', shop: 'Shop', support: 'Support' },
   /** Of pages that no heading names. */
   PageNames: {
+    HomeScreen: '',
+    FilterScreen: 'Filters',
+    PetCareCentreVets: 'Vets',
+    PetCareCentreGrooming: 'Grooming',
     VouchersAndOffers: 'Vouchers and offers',
     MyPetsLanding: 'My pets',
     Support: 'Support',

@@ -42,12 +42,13 @@ function LabelledIcon({ icon, color, text, label, badge, testID, onPress, isHidd
       testID={testID}
       style={({ pressed }) => [styles.button, pressed && styles.pressed, isHidden && styles.hidden]}
     >
+      <Text variant="legal" medium color={colours.brand.dark.value} maxFontSizeMultiplier={1.25}>
+        {/* Apart from the badge's number, when both are read as one. */}
+        {`${text} `}
+      </Text>
       <View aria-hidden>
         <Icon name={icon} width={22} height={22} color={color} badgeLabel={badge} />
       </View>
-      <Text variant="legal" medium color={colours.brand.dark.value} maxFontSizeMultiplier={1.25}>
-        {text}
-      </Text>
     </Pressable>
   )
 }
@@ -112,8 +113,9 @@ const styles = StyleSheet.create({
   button: {
     minWidth: 44,
     height: 50,
+    // The word first, as it is spoken.
+    flexDirection: 'column-reverse',
     alignItems: 'center',
-    justifyContent: 'flex-end',
     gap: 4,
     paddingBottom: 2,
     borderRadius: 8,

@@ -3,12 +3,10 @@ import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Pressable, StyleSheet, type ViewInstance } from 'react-native'
 
 import { colours, Text, View } from '@/components/design-system'
-import { navigationTexts } from '@/i18n/texts/navigation'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { enterPage } from './enter-page'
-
-const names: Partial<Record<string, string>> = { ...navigationTexts.PageNames, HomeScreen: '' }
+import { pageNames } from './page-names'
 
 /** The part of the browser's page that belongs to one screen. In front, it names the page and takes the focus. */
 export function Page({ name, children }: { name: string; children: ReactNode }) {
@@ -19,7 +17,7 @@ export function Page({ name, children }: { name: string; children: ReactNode }) 
   useEffect(() => {
     const element: unknown = page.current
     if (!isFocused || !(element instanceof HTMLElement)) return undefined
-    const leave = enterPage(element, { pressed: lastPressed.current, name: names[name] })
+    const leave = enterPage(element, { pressed: lastPressed.current, name: pageNames[name] })
     return () => {
       lastPressed.current = leave()
     }

@@ -61,6 +61,7 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
           onPress={handleClose}
           // The keyboard closes the menu by its header, by Escape or by leaving it.
           tabIndex={-1}
+          accessibilityRole="button"
           accessibilityLabel="Close menu from backdrop"
           accessibilityHint="Press on backdrop to close menu"
           style={[StyleSheet.absoluteFill, { backgroundColor: hexToRGBA(colours.neutral.black.value, 0.5) }]}

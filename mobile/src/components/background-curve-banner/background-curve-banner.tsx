@@ -89,6 +89,7 @@ export function BackgroundCurveBanner({
         <Image
           source={{ uri: picture.uri }}
           alt={picture.alt}
+          accessibilityRole="image"
           accessibilityLabel={picture.alt}
           resizeMode="contain"
           style={picture.styles}

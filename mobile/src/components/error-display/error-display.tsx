@@ -26,6 +26,7 @@ export const ErrorDisplay = ({ a11y, imageUrl, translationStrings }: ErrorDispla
       style={{ width: 317, height: 234, maxWidth: '100%' }}
       resizeMode="contain"
       testID="error-image"
+      accessibilityRole="image"
       accessibilityLabel={a11y}
     />
     <Text type="brand" variant="heading_2" textAlign="center" style={{ paddingBottom: 8 }}>

@@ -12,6 +12,7 @@ export type ImageTileProps = {
   onPress?: () => void
   accessiblityLabel?: string
   accessiblityHint?: string
+  role?: 'button' | 'tab'
 }
 
 /** A picture to choose by, such as one of several categories. */
@@ -22,10 +23,10 @@ export const ImageTile = ({
   onPress,
   accessiblityLabel,
   accessiblityHint,
+  role = 'button',
 }: ImageTileProps) => (
   <TouchableOpacity
-    {...accessibility({ accessibilityState: { selected } })}
-    accessibilityRole="button"
+    {...accessibility({ accessibilityRole: role, accessibilityState: { selected } })}
     accessibilityLabel={accessiblityLabel}
     accessibilityHint={accessiblityHint}
     onPress={onPress}

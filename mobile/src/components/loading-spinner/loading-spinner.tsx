@@ -18,6 +18,11 @@ export const LoadingSpinner = () => (
     accessibilityState={{ busy: true }}
     style={[cover, { opacity: 0.8 }]}
   >
-    <ActivityIndicator size="large" color={colours.neutral.white.value} testID="loading-spinner" />
+    <ActivityIndicator
+      size="large"
+      color={colours.neutral.white.value}
+      accessibilityLabel="Loading"
+      testID="loading-spinner"
+    />
   </View>
 )

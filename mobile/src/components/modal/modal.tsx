@@ -92,6 +92,7 @@ function ModalLayer({ animation, onDismiss, children }: ModalLayerProps) {
         onPress={onDismiss}
         // The keyboard closes the modal by its button or by Escape.
         tabIndex={-1}
+        accessibilityRole="button"
         accessibilityLabel="Close Modal from backdrop"
         accessibilityHint="Press on backdrop to close modal"
       >

@@ -25,6 +25,7 @@ export const NavSectionHeader = ({
       source={{ uri: imageURI }}
       testID="avatar-image"
       resizeMode="contain"
+      accessibilityRole="image"
       accessibilityLabel={label}
       accessibilityIgnoresInvertColors
       style={{

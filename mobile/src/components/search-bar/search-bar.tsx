@@ -79,6 +79,7 @@ export function SearchBar({
           <ActivityIndicator
             color={colours.brand.base.value}
             style={{ paddingRight: 8 }}
+            accessibilityLabel="Loading"
             testID="search-bar-loading"
           />
         ) : null}

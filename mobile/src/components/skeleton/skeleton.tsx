@@ -49,7 +49,13 @@ function Placeholder({ layout }: { layout: SkeletonBox[] }) {
     return () => pulse.stop()
   }, [opacity, reducedMotion])
   return (
-    <Animated.View testID="skeleton" aria-busy accessibilityLabel="Loading" style={{ opacity, flexGrow: 1 }}>
+    <Animated.View
+      testID="skeleton"
+      role="progressbar"
+      aria-busy
+      accessibilityLabel="Loading"
+      style={{ opacity, flexGrow: 1 }}
+    >
       <Boxes boxes={layout} />
     </Animated.View>
   )

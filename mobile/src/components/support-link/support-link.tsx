@@ -52,6 +52,7 @@ export function SupportLink({ heading, imageUri, buttonOnPress, itemSize, itemSp
         <Image
           source={{ uri: imageUri }}
           resizeMode="contain"
+          accessibilityRole="image"
           accessibilityLabel={heading}
           style={{ width: 36, height: 36 }}
         />

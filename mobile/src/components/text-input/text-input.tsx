@@ -123,7 +123,13 @@ export function TextInput({
           ]}
           {...inputProps}
         />
-        {loading ? <ActivityIndicator color={colours.brand.base.value} style={styles.spinner} /> : null}
+        {loading ? (
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            color={colours.brand.base.value}
+            style={styles.spinner}
+          />
+        ) : null}
         <RightIcons
           actionName={rightIconName}
           actionColour={rightIconColor}

@@ -26,7 +26,7 @@ export const Usp = ({ heading, subtext, imageUri, svgUri, iconAltText, HtmlText,
         <Image
           source={{ uri: imageUri }}
           resizeMode="contain"
-          accessibilityRole="image"
+          accessibilityRole={iconAltText ? 'image' : undefined}
           accessibilityLabel={iconAltText}
           style={{ width: 80, height: 80 }}
         />

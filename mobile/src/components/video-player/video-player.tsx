@@ -62,7 +62,7 @@ export function VideoPlayer({
           <Image
             source={{ uri: thumbnailUrl }}
             style={{ width: '100%', height: boxHeight }}
-            accessibilityRole="image"
+            accessibilityRole={thumbnailTitle ? 'image' : undefined}
             accessibilityLabel={thumbnailTitle}
             testID="video-player-thumbnail"
           />

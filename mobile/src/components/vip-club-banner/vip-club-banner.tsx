@@ -8,7 +8,7 @@ import { Text, type TextVariant } from '../text/text'
 import { View } from '../view/view'
 
 export type VipClubBannerProps = {
-  /** Opens the banner's label; its two lines follow. */
+  /** Ends the banner's name, which begins with its two lines. */
   accessibilityLabel: string
   accessibilityHint?: string
   topText: string
@@ -31,7 +31,7 @@ export const VipClubBanner = ({
   <Pressable
     accessible
     accessibilityRole="button"
-    accessibilityLabel={[accessibilityLabel, topText, bottomText].join(', ')}
+    accessibilityLabel={[topText, bottomText, accessibilityLabel].join(', ')}
     accessibilityHint={accessibilityHint}
     onPress={onPress}
     testID="vip-club-banner-pressable"
@@ -50,7 +50,8 @@ export const VipClubBanner = ({
       {bannerImage}
       <Stack flexS spacing="tiny">
         <Text type="brand" bold variant={topTextVariant}>
-          {topText}
+          {/* Apart from what follows, when it is read without its lines. */}
+          {`${topText} `}
         </Text>
         <Text variant="legal">{bottomText}</Text>
       </Stack>

@@ -1,7 +1,8 @@
-import { ActivityIndicator, useWindowDimensions } from 'react-native'
+import { useWindowDimensions } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
-import { colours, View } from '@/components/design-system'
+import { View } from '@/components/design-system'
+import { LoadingMark } from '@/components/loading-mark/loading-mark'
 import { WebPage } from '@/platform/web-page'
 
 import type { LegalDocPayload } from './legal-doc-pages'
@@ -28,7 +29,7 @@ export function LegalDocWebView({ payload }: { payload: LegalDocPayload }) {
         style={{ flex: 1, marginHorizontal: 12 }}
         loadingView={
           <View flex center>
-            <ActivityIndicator size="large" color={colours.brand.base.value} />
+            <LoadingMark />
           </View>
         }
       />

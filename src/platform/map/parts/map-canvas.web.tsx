@@ -52,7 +52,12 @@ export default function MapCanvas({ places, onPressPlace, still = false, style, 
     const shown = JSON.parse(content) as PlacesMapProps['places']
     pins.clearLayers()
     for (const { id, latitude, longitude, label, count, testID: pinID } of shown) {
-      const pin = marker([latitude, longitude], { icon: pinIcon(count), alt: label, interactive: !still })
+      const pin = marker([latitude, longitude], {
+        icon: pinIcon(count),
+        alt: label,
+        interactive: !still,
+        keyboard: !still,
+      })
       pin.on('click', () => press(id)).addTo(pins)
       const element = pin.getElement()
       // The library only opens its own popups by keyboard.

@@ -35,7 +35,7 @@ export const lateDrawings: Record<keyof typeof lateBoxes, readonly Shape[]> = {
   ],
   TovenwickAndPetplan: [
     { standard: '#00AA28', ...word(tovenwick, 0, 18, 20) },
-    { fill: '#757575', ...word(words.plus, 103.9, 17.6, 17) },
+    { fill: '#6E6E6E', ...word(words.plus, 103.9, 17.6, 17) },
     { fill: '#0052A4', ...word(words.petplan, 119.1, 18, 19) },
   ],
   PetplanLogo: [

@@ -31,6 +31,8 @@ export function useModalFocus(layer: RefObject<unknown>, onDismiss: () => void) 
 
   useEffect(() => {
     const box = layer.current as HTMLElement
+    const layerAround = box.closest('[aria-modal]')
+    if (layerAround !== box && box.ariaLabel) layerAround?.setAttribute('aria-label', box.ariaLabel)
     box.setAttribute('tabindex', '-1')
     box.style.setProperty('outline', 'none')
     box.focus({ preventScroll: true })

@@ -1,7 +1,6 @@
-import { ActivityIndicator } from 'react-native'
-
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { colours, View } from '@/components/design-system'
+import { LoadingMark } from '@/components/loading-mark/loading-mark'
 import { ApprovalPage } from '@/platform/approval-page'
 
 import { usePayPalWebView, type PayPalPayload } from './use-paypal-web-view'
@@ -29,7 +28,7 @@ export function PayPalWebView({ payload }: { payload: PayPalPayload }) {
         style={{ flex: 1 }}
         loadingView={
           <View flex center bgColor={colours.neutral.white.value}>
-            <ActivityIndicator size="large" color={colours.brand.base.value} />
+            <LoadingMark />
           </View>
         }
       />

@@ -1,7 +1,6 @@
-import { ActivityIndicator } from 'react-native'
-
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { colours, View } from '@/components/design-system'
+import { LoadingMark } from '@/components/loading-mark/loading-mark'
 import { WebPage } from '@/platform/web-page'
 
 import { use3ds, type ThreeDSPayload } from './use-3ds'
@@ -16,7 +15,7 @@ const fitToWidth = `
 
 const busy = (
   <View flex center bgColor={colours.neutral.white.value}>
-    <ActivityIndicator size="large" color={colours.brand.base.value} />
+    <LoadingMark />
   </View>
 )
 

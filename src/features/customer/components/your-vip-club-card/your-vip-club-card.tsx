@@ -22,6 +22,7 @@ export function YourVipClubCard({ vipBarcode }: { vipBarcode?: VipBarcode }) {
       </RoundedView>
       <Image
         source={{ uri: barcodeURI }}
+        accessibilityRole="image"
         accessibilityLabel={`Barcode, ${vipNumber}`}
         resizeMode="stretch"
         testID="your-vip-club-card-barcode"

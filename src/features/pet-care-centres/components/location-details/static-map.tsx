@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 
 import type { Geolocation } from '@/api/contract/pet-care-centres'
 import { View } from '@/components/design-system'
@@ -8,14 +8,16 @@ type StaticMapProps = { geolocation: Geolocation; accessibilityLabel: string; on
 
 /** A picture of a place's surroundings. */
 export const StaticMap = ({ geolocation, accessibilityLabel, onMapPress }: StaticMapProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    onPress={onMapPress}
-    testID="static-map"
-  >
-    <View borderRadius={4} overflow="hidden" style={{ pointerEvents: 'none' }}>
+  <View borderRadius={4} overflow="hidden">
+    <View aria-hidden style={{ pointerEvents: 'none' }}>
       <PlacesMap still places={[{ id: 'centre', ...geolocation }]} style={{ height: 153 }} />
     </View>
-  </Pressable>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onMapPress}
+      testID="static-map"
+      style={StyleSheet.absoluteFill}
+    />
+  </View>
 )

@@ -49,6 +49,7 @@ export function VipClubCardSheet() {
           >
             <Image
               source={{ uri: barcodeURI }}
+              accessibilityRole="image"
               accessibilityLabel={`Barcode, ${vipNumber}`}
               // Wider bars are read more easily.
               resizeMode="stretch"

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Dimensions } from 'react-native'
+import { Dimensions } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
-import { colours, View } from '@/components/design-system'
+import { View } from '@/components/design-system'
+import { LoadingMark } from '@/components/loading-mark/loading-mark'
 import { useTranslation } from '@/i18n/use-translation'
 import { WebPage } from '@/platform/web-page'
 
@@ -30,7 +31,7 @@ export function LiveChatWebview() {
         style={{ flex: 1 }}
         loadingView={
           <View flex center>
-            <ActivityIndicator size="large" color={colours.brand.base.value} />
+            <LoadingMark />
           </View>
         }
       />

@@ -23,6 +23,7 @@ export function Instore({ details }: { details: VoucherDetails }) {
             <Image
               source={{ uri: `data:image/png;base64,${content}` }}
               resizeMode="cover"
+              accessibilityRole="image"
               accessibilityLabel={source}
               testID="instore-voucher-barcode"
               style={{ width: Math.min(0.95 * width, widestCode), height: 112 }}

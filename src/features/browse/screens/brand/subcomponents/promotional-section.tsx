@@ -48,20 +48,16 @@ export function PromotionalSection({ title, description, brandImage, categories 
           contentContainerStyle={styles.tiles}
         >
           {categories.map((category, index) => (
-            <View
+            <ImageTile
               key={category.title}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: index === selectedTile }}
-            >
-              <ImageTile
-                label={category.title}
-                imageUrl={category.image?.url}
-                selected={index === selectedTile}
-                accessiblityLabel={category.title}
-                accessiblityHint={t('Brand.PromotionalSection.a11y.tileLabel', { title: category.title })}
-                onPress={() => onTilePress(index)}
-              />
-            </View>
+              role="tab"
+              label={category.title}
+              imageUrl={category.image?.url}
+              selected={index === selectedTile}
+              accessiblityLabel={category.title}
+              accessiblityHint={t('Brand.PromotionalSection.a11y.tileLabel', { title: category.title })}
+              onPress={() => onTilePress(index)}
+            />
           ))}
         </ScrollView>
       ) : null}

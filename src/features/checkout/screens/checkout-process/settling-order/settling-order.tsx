@@ -1,6 +1,5 @@
-import { ActivityIndicator } from 'react-native'
-
 import { Button, colours, columnWidths, PhoneNumber, Stack, Text, View } from '@/components/design-system'
+import { LoadingMark } from '@/components/loading-mark/loading-mark'
 import { useTranslation } from '@/i18n/use-translation'
 import { STORES_PHONE_NUMBER } from '@/platform/config/links'
 
@@ -20,7 +19,7 @@ export function SettlingOrder() {
         paddingVertical="xxl"
       >
         <Stack spacing="xl">
-          <ActivityIndicator size="large" color={colours.brand.base.value} />
+          <LoadingMark />
           <View accessible role="status" accessibilityLiveRegion="polite" style={{ gap: 12 }}>
             <Text variant="subheading" bold textAlign="center" role="heading">
               {t(mayPayAgain ? 'Payment.Settling.missingTitle' : 'Payment.Settling.title')}

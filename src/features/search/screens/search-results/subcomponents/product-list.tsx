@@ -151,6 +151,7 @@ export function ProductList(props: ProductListProps) {
         footer={
           isFetching && data ? (
             <ActivityIndicator
+              accessibilityLabel="Loading"
               testID="loading-spinner"
               size="large"
               color={colours.brand.base.value}

@@ -38,6 +38,7 @@ export function MainBanner(banner: BannerCarouselItem) {
         <View style={[styles.stamp, { backgroundColor: theme['logo-background']?.value }]}>
           <Image
             source={{ uri: logoImage.url }}
+            accessibilityRole="image"
             accessibilityLabel={logoImage.altText}
             resizeMode="contain"
             style={styles.fill}
