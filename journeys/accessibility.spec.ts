@@ -1,4 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright'
+import type { Page } from '@playwright/test'
 
 import { expect, test } from './support/test'
 
@@ -27,19 +28,62 @@ const screens: [address: string, shown: string][] = [
   ['/account/register', 'About you'],
   ['/grooming', 'groom'],
   ['/insurance', 'insurance'],
+  ['/shop/brands/Barkwell', 'Shop the range'],
 ]
+
+const expectNoFaults = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page })
+    .withTags(levels)
+    .disableRules(['color-contrast', 'scrollable-region-focusable'])
+    .analyze()
+  expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([])
+  // A name on a box without a role is read by nobody, which the rules above let pass.
+  const unread = page.locator('div[aria-label]:not([role]), span[aria-label]:not([role])')
+  expect(await unread.evaluateAll((boxes) => boxes.map((box) => box.outerHTML))).toEqual([])
+}
 
 for (const [address, shown] of screens) {
   test(`everybody can use ${address}`, async ({ page }) => {
     await page.goto(address)
     await expect(page.getByText(shown).filter({ visible: true }).first()).toBeVisible()
-    const { violations } = await new AxeBuilder({ page })
-      .withTags(levels)
-      .disableRules(['color-contrast', 'scrollable-region-focusable'])
-      .analyze()
-    expect(violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))).toEqual([])
+    await expectNoFaults(page)
   })
 }
+
+test('everybody can use a store’s page and its sheets', async ({ page }) => {
+  await page.goto('/stores')
+  const field = page.getByTestId('store-finder').getByRole('searchbox')
+  await field.fill('York')
+  await field.press('Enter')
+  await page.getByRole('button', { name: 'Store details' }).first().click()
+  const centre = page.getByTestId('centre-page')
+  await expect(centre.getByTestId('static-map')).toBeVisible()
+  await expectNoFaults(page)
+  await centre.getByRole('link', { name: 'Grooming', exact: true }).click()
+  await expect(page.getByRole('dialog', { name: 'Grooming' })).toBeVisible()
+  await expectNoFaults(page)
+})
+
+test('everybody can use the account’s menu and a dialog', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  const menu = page.getByTestId('account-menu')
+  await menu.getByRole('button').click()
+  await expectNoFaults(page)
+  await menu.getByRole('button', { name: 'Settings' }).click()
+  await page.getByRole('button', { name: 'Delete Account' }).click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await expectNoFaults(page)
+})
+
+test.describe('a newcomer', () => {
+  test.use({ tutorial: true })
+
+  test('everybody can use the tutorial', async ({ page }) => {
+    await page.goto('/')
+    await expect(page.getByTestId('next-button')).toBeVisible()
+    await expectNoFaults(page)
+  })
+})
 
 test('the account’s menu closes when the keyboard leaves it', async ({ page, sandbox }) => {
   await sandbox.signIn(page, 'Hannah')
