@@ -63,7 +63,7 @@ const resume = () => async (dispatch: AppDispatch, getState: () => RootState) =>
   if (!tab || !checkout) return
   const { auth, customer } = getState()
   if (customer.customerId !== checkout.customerId) {
-    if (auth.authResult || !checkout.customerEmail) return forget(tab)
+    if (auth.authResult || customer.isMember || !checkout.customerEmail) return forget(tab)
     // The browser keeps one customer for all tabs: a guest of another tab may have come after this one.
     dispatch(setCustomerId(checkout.customerId))
     dispatch(setCustomerEmail(checkout.customerEmail))

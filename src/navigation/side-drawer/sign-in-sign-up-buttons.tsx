@@ -2,10 +2,8 @@ import type { DrawerContentComponentProps } from '@react-navigation/drawer'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours, Text, View } from '@/components/design-system'
-import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppDispatch } from '@/store/hooks'
 
 import { useOpen } from '../open'
 
@@ -13,13 +11,11 @@ type SignInSignUpButtonsProps = { navigation: DrawerContentComponentProps['navig
 
 export const useSignInSignUpButtons = (navigation: DrawerContentComponentProps['navigation']) => {
   const { t } = useTranslation()
-  const dispatch = useAppDispatch()
   const { signIn } = useAuth()
   const open = useOpen()
   return {
     t,
     handleCreateAccountPress: () => {
-      dispatch(resetRegistrationProcess())
       open('DynamicRegistrationScreen', { flowName: 'EnhancedEcommRegistrationFlow' })
     },
     handleSignInPress: () => {

@@ -3,14 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 import { colours } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
 import { preloadSignIn } from '@/platform/sign-in'
-import { useAppDispatch } from '@/store/hooks'
 
 export type LoginRoute = { params?: AccountStackParams['LoginScreen'] }
 
@@ -24,7 +22,6 @@ const wrapperViewProps = {
 export const useLogin = (route?: LoginRoute) => {
   const { t } = useTranslation()
   const open = useOpen()
-  const dispatch = useAppDispatch()
   const navigation = useNavigation()
   const { signIn, isSignedIn } = useAuth()
   const { checkTemporaryPetMatches } = useCheckTemporaryPet()
@@ -52,7 +49,6 @@ export const useLogin = (route?: LoginRoute) => {
   }
 
   const handleCreateAccountPress = () => {
-    dispatch(resetRegistrationProcess())
     open('DynamicRegistrationScreen', { flowName, onSignInSuccessRoute })
   }
 

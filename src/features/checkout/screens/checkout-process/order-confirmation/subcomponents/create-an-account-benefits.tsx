@@ -1,19 +1,15 @@
 import { Button, colours, Icon, Stack, Text, View } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppDispatch } from '@/store/hooks'
 
 import { useFinishOrder } from '../hooks/use-finish-order'
 
 const useCreateAnAccountBenefits = () => {
   const { t } = useTranslation()
-  const dispatch = useAppDispatch()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const { finishAndReplace } = useFinishOrder()
   const navigateToRegistration = () => {
-    dispatch(resetRegistrationProcess())
     finishAndReplace('DynamicRegistrationScreen', {
       flowName: 'StandardEcommRegistrationFlow',
       preselectedRadioButton: 'Join',
