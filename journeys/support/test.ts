@@ -38,6 +38,8 @@ export const test = base.extend<Fixtures>({
     if (!tutorial) await seeTutorial(context)
     if (!splash) {
       await context.addInitScript(() => {
+        // In a window that is just being opened this would run within the app's call.
+        if (location.href === 'about:blank') return
         const style = new CSSStyleSheet()
         style.replaceSync('[data-testid="splash"] { display: none !important }')
         document.adoptedStyleSheets.push(style)
