@@ -139,7 +139,8 @@ test('a customer buys for a known pet and for a new one', async ({ page, sandbox
   await press(page, 'Continue')
   await expect(weightField(page)).toBeVisible()
   await page.evaluate(() => new BroadcastChannel('tovenwick-app').postMessage('signed-out'))
-  await expect(page.getByRole('button', { name: 'Set up now' })).toBeVisible()
+  await expect(page.getByTestId('login-sign-in-cta')).toBeVisible()
+  await expect(weightField(page)).toBeHidden()
 })
 
 test('a guest who signs in on the way can choose a pet of their own, or go on with the new one', async ({
