@@ -7,7 +7,7 @@ import {
   AnimatedView,
   animationStyles,
   colours,
-  columnWidths,
+  columnOf,
   useModalFocus,
   View,
 } from '@/components/design-system'
@@ -47,10 +47,8 @@ const styles = StyleSheet.create({
   shade: { backgroundColor: colours.neutral.black.value, opacity: 0.5 },
   sheet: {
     flex: 1,
-    width: '100%',
-    maxWidth: columnWidths.form,
+    ...columnOf('form'),
     marginTop: 48,
-    alignSelf: 'center',
     overflow: 'hidden',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

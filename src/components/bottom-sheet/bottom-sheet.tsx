@@ -12,7 +12,7 @@ import type { SheetId } from '@/app/sheets'
 import {
   ActionSheetHeader,
   colours,
-  columnWidths,
+  columnOf,
   useCloseOnBack,
   useModalFocus,
   View,
@@ -105,9 +105,7 @@ export function BottomSheet({
       useBottomSafeAreaPadding={Platform.OS === 'android'}
       containerStyle={{
         backgroundColor,
-        width: '100%',
-        maxWidth: columnWidths.form,
-        alignSelf: 'center',
+        ...columnOf('form'),
       }}
       onClose={() => onClose?.()}
     >

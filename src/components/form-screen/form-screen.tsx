@@ -7,7 +7,6 @@ import {
   animationStyles,
   Button,
   colours,
-  columnWidths,
   KeyboardScrollView,
   Stack,
   Text,
@@ -52,16 +51,10 @@ export function FormScreen({
         testID={testID}
         {...scrolling}
       >
-        <View
-          fullWidth
-          maxWidth={columnWidths.form}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          paddingVertical="xxl"
-        >
+        <View column="form" paddingHorizontal="lg" paddingVertical="xxl">
           <Stack spacing="xl">
             {title ? (
-              <View row noWrap centerV justifyContent="space-between" style={{ gap: 16 }}>
+              <View row noWrap centerV justifyContent="space-between" gap="lg">
                 <Text variant="subheading" medium accessibilityRole="header" style={{ flexShrink: 1 }}>
                   {title}
                 </Text>

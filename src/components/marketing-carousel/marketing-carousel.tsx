@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 
 import type { MarketingCarouselBlock } from '@/api/contract/content'
-import { colours, columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
+import { colours, ProgressCarousel, Text, View } from '@/components/design-system'
 
 import { useMarketingCarousel } from './use-marketing-carousel'
 
@@ -22,14 +22,7 @@ export function MarketingCarousel({ data, title, short }: MarketingCarouselProps
   if (marketingCarouselContentData.length === 0) return null
   return (
     <View paddingBottom="jumbo" bgColor={colours.neutral.white.value} testID="marketing-carousel">
-      <View
-        fullWidth
-        maxWidth={columnWidths.shop}
-        alignSelf="center"
-        paddingTop="mega"
-        paddingBottom="xxl"
-        paddingHorizontal="lg"
-      >
+      <View column="shop" paddingTop="mega" paddingBottom="xxl" paddingHorizontal="lg">
         <Text type="brand" variant="heading_3" accessibilityRole="header">
           {title ?? t('Home.exploreMoreTitle')}
         </Text>

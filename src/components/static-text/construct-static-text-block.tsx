@@ -1,4 +1,4 @@
-import { Text } from '../design-system'
+import { Text, TextLink } from '../design-system'
 import { HTMLText } from '../html-text/html-text'
 
 type Link = { name: string; title: string; value: string }
@@ -22,9 +22,9 @@ export const constructStaticTextBlock = (
       const link = links.find(({ name }) => name === piece)
       if (link)
         return (
-          <Text key={index} underline accessibilityRole="link" onPress={() => onPress?.(link.value)}>
+          <TextLink key={index} onPress={() => onPress?.(link.value)}>
             {link.title}
-          </Text>
+          </TextLink>
         )
       const bullet = bullets.find(({ name }) => name === piece)
       return bullet ? (

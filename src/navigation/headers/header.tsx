@@ -42,7 +42,7 @@ export function Header({
               )}
             </View>
           </View>
-          <View row centerV noWrap style={{ gap: 12 }}>
+          <View row centerV noWrap gap="md">
             {onBackPress ? (
               <HeaderButton
                 icon="ChevronLeftOutline"

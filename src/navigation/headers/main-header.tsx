@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { colours, Icon, spokenName, Text, View, type IconName } from '@/components/design-system'
+import { colours, Icon, spacing, spokenName, Text, View, type IconName } from '@/components/design-system'
 import { useBasketCount } from '@/features/basket/use-basket-count'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     // The word first, as it is spoken.
     flexDirection: 'column-reverse',
     alignItems: 'center',
-    gap: 4,
+    gap: spacing.xxs,
     paddingBottom: 2,
     borderRadius: 8,
   },

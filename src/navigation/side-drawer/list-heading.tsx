@@ -34,7 +34,7 @@ export function ListHeading({ onBackPress, isSignedIn, menuType, navigation }: L
   const { t, isBackButtonShown, listHeading } = useListHeading({ menuType })
   if (!isSignedIn && !isBackButtonShown) return <SignInSignUpButtons navigation={navigation} />
   return (
-    <View row centerV minHeight={76} paddingHorizontal="lg" style={{ gap: 12 }}>
+    <View row centerV minHeight={76} paddingHorizontal="lg" gap="md">
       {isBackButtonShown ? (
         <HeaderButton
           icon="ChevronLeftFill"

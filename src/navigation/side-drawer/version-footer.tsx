@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native'
 
-import { colours, Text } from '@/components/design-system'
+import { colours, spacing, Text } from '@/components/design-system'
 import { device } from '@/platform/device'
 
 type VersionFooterProps = {
@@ -20,7 +20,7 @@ export const VersionFooter = ({
   <Pressable
     onPress={onPress}
     testID="side-drawer-version-wrapper"
-    style={{ alignItems: 'center', padding: 16, paddingTop: 32, gap: 4 }}
+    style={{ alignItems: 'center', padding: 16, paddingTop: 32, gap: spacing.xxs }}
   >
     <Text variant="button" color={grey}>
       App Version: {device.appVersion}

@@ -36,7 +36,7 @@ export function AccountCard({
     >
       <View row centerV width="80%">
         <IconWithBackground {...iconProps} />
-        <View flexS minHeight={100} margin={16} justifyContent="space-between" style={{ gap: 4 }}>
+        <View flexS minHeight={100} margin={16} justifyContent="space-between" gap="xxs">
           <Text bold>{header}</Text>
           <Text variant="caption">{body}</Text>
           <Pressable

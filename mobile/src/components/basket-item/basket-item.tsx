@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { TickLine } from '../basket-summary-item/parts/tick-line'
 import { ProductImage } from '../product-image/product-image'
 import { Text } from '../text/text'
@@ -20,19 +21,24 @@ export function BasketItem({ locale = 'en-GB', onPress, testID, ...item }: Baske
   const listed = quantities.some(({ value }) => value === quantityToDisplay)
   const onRepeat = item.itemType === 'SubscriptionOnly' && item.subscriptionType === 'Tidewell'
   return (
-    <View bgColor={colours.neutral.white.value} borderRadius={8} testID={testID} style={{ gap: 16 }}>
+    <View bgColor={colours.neutral.white.value} borderRadius={8} testID={testID} gap="lg">
       {/* The name is the control that a keyboard and a screen reader reach; a pointer may press anywhere. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => onPress?.()} testID="basket-item-container">
         <StockAndRemove {...item} />
-        <View row paddingHorizontal="lg" testID="basket-item-description" style={[stockStyle, { gap: 16 }]}>
+        <View
+          row
+          paddingHorizontal="lg"
+          testID="basket-item-description"
+          style={[stockStyle, { gap: spacing.lg }]}
+        >
           <ProductImage uri={item.imageUrl} width={96} height={96} />
-          <View flex style={{ gap: 12 }}>
+          <View flex gap="md">
             <Text variant="caption" bold onPress={onPress}>
               {item.title}
             </Text>
             {item.attribute ? <Text variant="caption">{item.attribute}</Text> : null}
             {item.clickAndCollect || item.delivery ? (
-              <View row wrap style={{ columnGap: 12, rowGap: 4 }}>
+              <View row wrap columnGap="md" rowGap="xxs">
                 {item.clickAndCollect ? <TickLine label={words.clickAndCollect} /> : null}
                 {item.delivery ? <TickLine label={words.delivery} /> : null}
               </View>
@@ -46,7 +52,8 @@ export function BasketItem({ locale = 'en-GB', onPress, testID, ...item }: Baske
           centerV
           justifyContent="space-between"
           padding="lg"
-          style={{ gap: 16, borderTopWidth: 2, borderTopColor: colours.neutral.snow.value }}
+          gap="lg"
+          style={{ borderTopWidth: 2, borderTopColor: colours.neutral.snow.value }}
         >
           <View testID="basket-item-picker-container">
             <ItemPicker
@@ -67,7 +74,7 @@ export function BasketItem({ locale = 'en-GB', onPress, testID, ...item }: Baske
           </View>
         </View>
         {onRepeat && frequencyOptions && selectedFrequency ? (
-          <View paddingHorizontal="lg" paddingBottom="lg" style={{ gap: 8 }}>
+          <View paddingHorizontal="lg" paddingBottom="lg" gap="sm">
             <Text variant="caption">{words.frequencyTitle}</Text>
             <ItemPicker
               accessibilityLabel={words.frequencyPickerLabel}

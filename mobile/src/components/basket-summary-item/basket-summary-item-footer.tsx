@@ -13,7 +13,7 @@ export const BasketSummaryItemFooter = ({
   delivery,
   translationStrings: words,
 }: BasketSummaryItemFooterProps) => (
-  <View row wrap style={{ columnGap: 12, rowGap: 4 }}>
+  <View row wrap columnGap="md" rowGap="xxs">
     {clickAndCollect ? <TickLine label={words.clickAndCollect} /> : null}
     {delivery ? <TickLine label={words.delivery} /> : null}
   </View>

@@ -47,7 +47,7 @@ export function BasketSummaryItem({
       borderColor={colours.neutral.smoke.value}
       bgColor={colours.neutral.white.value}
       testID="basket-summary-item-container"
-      style={{ gap: 16 }}
+      gap="lg"
     >
       <View>
         <ProductImage uri={item.imageUrl} width={56} height={56} />
@@ -64,12 +64,12 @@ export function BasketSummaryItem({
           </View>
         ) : null}
       </View>
-      <View flex justifyContent="space-between" style={{ gap: 12 }}>
+      <View flex justifyContent="space-between" gap="md">
         <Text variant="legal" bold>
           {item.name}
         </Text>
         {showPriceAndPromoDetails ? (
-          <View row wrap centerV justifyContent="space-between" style={{ columnGap: 8 }}>
+          <View row wrap centerV justifyContent="space-between" columnGap="sm">
             {attribute ? (
               <Text variant="legal" style={{ flexShrink: 1 }}>
                 {attribute}

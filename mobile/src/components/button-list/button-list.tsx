@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native'
 
 import { useFitsInRow } from '../../hooks/use-fits-in-row'
 import { colours } from '../../tokens/colours'
-import { columnWidths, spacing } from '../../tokens/spacing'
+import { spacing } from '../../tokens/spacing'
 import { Button } from '../button/button'
 import { ProgressBar } from '../progress-bar/progress-bar'
 import { Stack } from '../stack/stack'
@@ -20,7 +20,7 @@ export function ButtonList({ buttonList, hideProgressBar = false }: ButtonListPr
   const { currentIndex, onScroll } = useButtonList({ buttonList })
   const { fits, whenMeasured } = useFitsInRow()
   return (
-    <Stack fullWidth maxWidth={columnWidths.shop} alignSelf="center" spacing="lg" paddingVertical="lg">
+    <Stack column="shop" spacing="lg" paddingVertical="lg">
       <ScrollView
         horizontal
         testID="button-list-scrollview"

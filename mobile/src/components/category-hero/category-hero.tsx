@@ -1,7 +1,6 @@
 import { memo } from 'react'
 
 import { colours } from '../../tokens/colours'
-import { columnWidths } from '../../tokens/spacing'
 import { ButtonList, type ButtonListProps } from '../button-list/button-list'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
@@ -17,9 +16,7 @@ export const CategoryHero = memo(function CategoryHero({ title, buttonList }: Ca
   return (
     <Stack spacing="tiny" bgColor={colours.flavours['off-white'].value}>
       <View
-        fullWidth
-        maxWidth={columnWidths.shop}
-        alignSelf="center"
+        column="shop"
         paddingHorizontal="lg"
         paddingTop="lg"
         paddingBottom={buttonList ? 'zero' : 'lg'}

@@ -1,5 +1,4 @@
 import { colours } from '../../tokens/colours'
-import { columnWidths } from '../../tokens/spacing'
 import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -9,7 +8,7 @@ export type ContentHeaderProps = { title?: string; imgUrl?: string; accessibilit
 /** Opens an information page, with a partner's logo in the corner. */
 export const ContentHeader = ({ title, imgUrl, accessibilityLabel }: ContentHeaderProps) => (
   <View paddingVertical="mega" marginBottom="xl" bgColor={colours.flavours.beige.value}>
-    <View fullWidth maxWidth={columnWidths.page} alignSelf="center" paddingHorizontal="xl">
+    <View column="page" paddingHorizontal="xl">
       <Text accessibilityRole="header" type="brand" variant="heading_3">
         {title}
       </Text>

@@ -22,7 +22,7 @@ export function Title({
       ? [words.availableForDelivery, words.notAvailableForDelivery]
       : [words.availableForClickAndCollect, words.notAvailableForClickAndCollect]
   return (
-    <View row marginBottom="md" style={{ gap: 8 }}>
+    <View row marginBottom="md" gap="sm">
       <Icon
         {...status(available, error)}
         width={18}

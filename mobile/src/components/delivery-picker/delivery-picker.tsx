@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { accessibility } from '../../utilities/accessibility'
 import { RadioMark } from '../radio-button/parts/radio-mark'
 import { Text } from '../text/text'
@@ -40,7 +41,7 @@ export const DeliveryPicker = <Type extends string>({
     testID="delivery-picker-container"
     style={[styles.tile, selected ? styles.selected : styles.idle]}
   >
-    <View row alignItems="flex-start" style={{ gap: 12 }}>
+    <View row alignItems="flex-start" gap="md">
       <RadioMark selected={selected} />
       <Text bold style={{ flex: 1 }}>
         {description}
@@ -58,7 +59,7 @@ export const DeliveryPicker = <Type extends string>({
 )
 
 const styles = StyleSheet.create({
-  tile: { gap: 16, padding: 16, borderRadius: 4, backgroundColor: colours.neutral.white.value },
+  tile: { gap: spacing.lg, padding: 16, borderRadius: 4, backgroundColor: colours.neutral.white.value },
   // The margin makes up for the thinner border, so that nothing moves when the tile is chosen.
   idle: { borderWidth: 1, margin: 1, borderColor: colours.neutral.ash.value },
   selected: { borderWidth: 2, borderColor: colours.brand.base.value },

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { accessibility } from '../../utilities/accessibility'
 import { Carousel } from '../carousel/carousel'
 import type { CarouselHandle } from '../carousel/types'
@@ -109,7 +110,7 @@ export function ImageCarousel({
 }
 
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  box: { flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
   pages: { minHeight: 240 },
   page: { flex: 1, padding: 30, overflow: 'hidden' },
   picture: { flex: 1, width: '100%' },

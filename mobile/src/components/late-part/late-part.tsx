@@ -7,7 +7,7 @@ import { View } from '../view/view'
 
 /** Stands in the place of something whose code couldn't be loaded. */
 export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <View flexG center padding="lg" role="alert" style={{ gap: 16 }}>
+  <View flexG center padding="lg" role="alert" gap="lg">
     <Text textAlign="center">This couldn’t be loaded. Please check your connection.</Text>
     <Button label="Try again" fullWidth={false} onPress={onRetry} />
   </View>

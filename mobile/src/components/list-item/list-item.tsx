@@ -47,9 +47,9 @@ export function ListItem({
   }
   const contents = (
     <>
-      <View row centerV flex style={{ gap: 8 }}>
+      <View row centerV flex gap="sm">
         <RowStart {...start} />
-        <View flex={showChevron} flexS style={{ gap: 8 }}>
+        <View flex={showChevron} flexS gap="sm">
           <Text
             variant={subText ? 'subheading' : labelTextVariant}
             type={labelTextType}

@@ -88,7 +88,7 @@ function Paragraph({ block, onLink }: Inner & { block: Block }) {
       )
     case 'item':
       return (
-        <View row style={{ gap: 8 }}>
+        <View row gap="sm">
           <Text color={charcoal}>{block.label}</Text>
           <View flexS>
             <Words runs={block.runs} onLink={onLink} />

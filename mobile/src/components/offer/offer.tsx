@@ -37,7 +37,7 @@ export const Offer = ({
   >
     <Tag size="small" flush theme="promotion" label={discountType} />
     <View style={styles.body}>
-      <View row style={{ gap: 12 }}>
+      <View row gap="md">
         <Headline {...headline} />
         {image ? (
           <Image

@@ -18,7 +18,7 @@ export const OpeningTimes = ({ openingTimes }: OpeningTimesProps) =>
       paddingBottom="sm"
       borderColor={colours.neutral.smoke.value}
       borderBottomWidth={1}
-      style={{ gap: 12 }}
+      gap="md"
     >
       <Text style={{ flexShrink: 1 }}>{day}</Text>
       <Text>{displayTime}</Text>

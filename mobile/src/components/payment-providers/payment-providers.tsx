@@ -12,7 +12,7 @@ export const PaymentProviders = ({ width, iconNames }: PaymentProvidersProps) =>
     accessible
     accessibilityRole="image"
     accessibilityLabel={`Supported payment providers are ${iconNames.join(',  ')}`}
-    style={{ gap: 6 }}
+    gap="xs"
   >
     {iconNames.map((name) => (
       <View

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { Avatar } from '../avatar/avatar'
 import { Expandable } from '../expandable/expandable'
 import { ExpandableContent } from '../expandable/expandable-content'
@@ -75,12 +76,12 @@ export function PetProfileCard({
         <View flex>
           {allowExpansion ? (
             <ExpandableHeader onPress={() => setExpanded(!expanded)}>
-              <View row wrap centerV justifyContent="space-between" style={{ columnGap: 12, rowGap: 8 }}>
+              <View row wrap centerV justifyContent="space-between" columnGap="md" rowGap="sm">
                 {/* With large text the control beside it moves to a line of its own. */}
                 <View flexG flexS flexBasis={140}>
                   {summary}
                 </View>
-                <View row centerV style={{ gap: 12, marginLeft: 'auto' }}>
+                <View row centerV gap="md" style={{ marginLeft: 'auto' }}>
                   <Text>{expanded ? 'Hide' : 'Show'}</Text>
                   <Icon name={expanded ? 'ChevronUpOutline' : 'ChevronDownOutline'} width={16} height={16} />
                 </View>
@@ -97,7 +98,7 @@ export function PetProfileCard({
 }
 
 const PlanLine = ({ active }: { active: boolean }) => (
-  <View row centerV style={{ gap: 8 }}>
+  <View row centerV gap="sm">
     <View
       width={7}
       height={7}
@@ -108,4 +109,4 @@ const PlanLine = ({ active }: { active: boolean }) => (
   </View>
 )
 
-const styles = StyleSheet.create({ summary: { gap: 20, flexShrink: 1 } })
+const styles = StyleSheet.create({ summary: { gap: spacing.xl, flexShrink: 1 } })

@@ -9,7 +9,7 @@ export const PhoneNumberWithIcon = ({
   testID = 'phone-number-with-icon',
   ...number
 }: PhoneNumberWithIconProps) => (
-  <View row centerV style={{ gap: 12 }}>
+  <View row centerV gap="md">
     <Icon name={icon} width={18} height={18} testID={`${testID}-icon`} />
     <PhoneNumberInText {...number} testID={testID} />
   </View>

@@ -25,7 +25,7 @@ export function PriceRangeSlider({ inputsDisabled = false, ...slider }: PriceRan
 
   return (
     <Stack spacing="lg" testID="price-range-slider">
-      <View row center flexG paddingHorizontal={10} style={{ gap: 12 }}>
+      <View row center flexG paddingHorizontal={10} gap="md">
         <PriceField
           label="From:"
           value={from}

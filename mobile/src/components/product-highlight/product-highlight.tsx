@@ -20,7 +20,7 @@ export function ProductHighlight({ text, size = 'lg', style, translationStrings 
   const side = spacing[size]
   const tenth = side / 10
   return (
-    <View row marginBottom="xl" testID="product-highlight-container" style={[{ gap: 12 }, style]}>
+    <View row marginBottom="xl" testID="product-highlight-container" style={[{ gap: spacing.md }, style]}>
       <View
         width={side}
         height={side}

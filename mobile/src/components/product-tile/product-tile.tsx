@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { linkOrButton } from '../../utilities/link-or-button'
 import { ProductImage } from '../product-image/product-image'
 import { Text } from '../text/text'
@@ -47,7 +48,7 @@ export function ProductTile({
         </View>
         <View style={[styles.content, row ? styles.contentBeside : styles.contentBelow]}>
           <TileDetails {...details} />
-          <View style={{ gap: 2 }}>
+          <View gap="tiny">
             {offerMessage ? (
               <Text variant="caption" medium color={colours.promotion.base.value} numberOfLines={5}>
                 {offerMessage}
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   picture: { justifyContent: 'center', paddingVertical: 12, paddingHorizontal: 4 },
   pictureBeside: { width: '40%', borderRightWidth: 2, borderRightColor: colours.neutral.snow.value },
   pictureAbove: { width: '100%' },
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: 8, padding: 24 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.sm, padding: 24 },
   contentBelow: { paddingTop: 12 },
   contentBeside: { width: '60%', flexShrink: 1 },
 })

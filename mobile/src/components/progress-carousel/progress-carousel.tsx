@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
-import { columnWidths } from '../../tokens/spacing'
 import { snapInset, snapStyles } from '../../utilities/snap-styles'
 import { ProgressBar } from '../progress-bar/progress-bar'
 import { View } from '../view/view'
@@ -32,7 +31,7 @@ export function ProgressCarousel<Item>(props: ProgressCarouselProps<Item>) {
   const carousel = useProgressCarousel(props)
   const { gap, itemWidth, shownItems, hasShowAll } = carousel
   return (
-    <View fullWidth maxWidth={columnWidths.shop} alignSelf="center">
+    <View column="shop">
       <ScrollView
         ref={carousel.scroller}
         horizontal

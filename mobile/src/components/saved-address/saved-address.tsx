@@ -55,7 +55,7 @@ export function SavedAddress<Saved extends Address>({
         ) : null
       }
     >
-      <View style={{ gap: 12, marginRight: 60 }}>
+      <View gap="md" style={{ marginRight: 60 }}>
         {firstName && lastName ? (
           <View>
             <Text variant="caption" medium>{`${firstName} ${lastName}`}</Text>

@@ -27,13 +27,7 @@ export function RightCardIcon({ onPress, showRemove = false, translationStrings 
       style={({ pressed }) => ({ opacity: pressed ? 0.6 : 1 })}
     >
       <PressMargin slop={10} />
-      <View
-        row
-        centerV
-        accessibilityElementsHidden
-        importantForAccessibility="no-hide-descendants"
-        style={{ gap: 8 }}
-      >
+      <View row centerV accessibilityElementsHidden importantForAccessibility="no-hide-descendants" gap="sm">
         <Icon name={name} width={16} color={silver} testID={`right-card-icon-${name}`} />
         <View borderColor={silver} borderBottomWidth={1}>
           <Text variant="caption" bold color={silver} maxFontSizeMultiplier={1.1}>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { accessibility } from '../../utilities/accessibility'
 import { RadioMark } from '../radio-button/parts/radio-mark'
 import { Tag } from '../tag/tag'
@@ -67,7 +68,7 @@ export function SavedDetailsCard({
         <View flex>{children}</View>
       </Pressable>
       {footer ? (
-        <View paddingRight="lg" paddingBottom="xl" paddingLeft={radio ? 52 : 16} style={{ gap: 12 }}>
+        <View paddingRight="lg" paddingBottom="xl" paddingLeft={radio ? 52 : 16} gap="md">
           {footer}
         </View>
       ) : null}
@@ -89,5 +90,5 @@ const styles = StyleSheet.create({
   // The border takes its room from the padding, so that nothing moves when the card is chosen.
   idle: { borderWidth: 1, padding: 1, borderColor: colours.neutral.ash.value },
   selected: { borderWidth: 2, borderColor: colours.brand.base.value },
-  content: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
+  content: { flexDirection: 'row', gap: spacing.md, paddingHorizontal: 16 },
 })

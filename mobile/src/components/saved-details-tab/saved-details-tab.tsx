@@ -38,7 +38,7 @@ export function SavedDetailsTab({
         selectedTab={selectedTab}
         onTabPress={(id) => onTabPress?.(id === 'saved' ? 'saved' : 'new')}
       />
-      <View marginVertical="lg" style={{ gap: 12 }}>
+      <View marginVertical="lg" gap="md">
         {selectedTab === 'saved' ? savedTabChildren : selectedTab === 'new' ? newTabChildren : null}
       </View>
     </View>

@@ -115,12 +115,12 @@ type CardTextsProps = {
 function CardTexts({ card, words, hasRightIcon }: CardTextsProps) {
   const { cardType } = card
   return (
-    <View style={{ gap: 12 }}>
-      <View row style={{ gap: 8, marginRight: hasRightIcon ? 84 : 0 }}>
+    <View gap="md">
+      <View row gap="sm" style={{ marginRight: hasRightIcon ? 84 : 0 }}>
         {cardType !== 'Unknown' && isIconName(cardType) ? (
           <Icon name={cardType} width={30} style={{ marginTop: 2 }} />
         ) : null}
-        <View row wrap flexS style={{ columnGap: 8 }}>
+        <View row wrap flexS columnGap="sm">
           <Text bold maxFontSizeMultiplier={1}>
             {card.cardDisplayName}
           </Text>
@@ -133,7 +133,7 @@ function CardTexts({ card, words, hasRightIcon }: CardTextsProps) {
         {card.nameOnCard}
       </Text>
       {card.isExpired ? (
-        <View row centerV style={{ gap: 8 }}>
+        <View row centerV gap="sm">
           <Icon name="WarningOutline" width={14} color={warning} />
           <Text variant="caption" medium color={warning}>{`${words.expired} ${card.expiryDate ?? ''}`}</Text>
         </View>

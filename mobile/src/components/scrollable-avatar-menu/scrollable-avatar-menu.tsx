@@ -2,7 +2,7 @@ import { useEffect, useState, type ComponentProps } from 'react'
 import { ScrollView } from 'react-native'
 
 import { colours } from '../../tokens/colours'
-import { columnWidths } from '../../tokens/spacing'
+import { columnOf } from '../../tokens/spacing'
 import { Avatar } from '../avatar/avatar'
 import { View } from '../view/view'
 
@@ -57,7 +57,7 @@ export function ScrollableAvatarMenu({
       showsHorizontalScrollIndicator={false}
       accessibilityRole="list"
       testID={testID}
-      style={{ width: '100%', maxWidth: columnWidths.shop, alignSelf: 'center', flexGrow: 0 }}
+      style={{ ...columnOf('shop'), flexGrow: 0 }}
       contentContainerStyle={[
         { alignItems: 'flex-start' },
         centred ? { flexGrow: 1, justifyContent: 'center' } : { paddingLeft: 12 },

@@ -21,7 +21,7 @@ export const StepIndicator = ({
 }: StepIndicatorProps) => (
   // The arrow is higher than the bar: what follows must not cover its lower half.
   <View fullWidth paddingBottom={arrow ? 'xxs' : 'zero'}>
-    <View row fullWidth justifyContent="space-evenly" paddingTop="sm" paddingBottom="md" style={{ gap: 6 }}>
+    <View row fullWidth justifyContent="space-evenly" paddingTop="sm" paddingBottom="md" gap="xs">
       {steps.map((label, index) => (
         <StepLabel
           key={label}

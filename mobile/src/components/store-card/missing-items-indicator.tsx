@@ -19,7 +19,7 @@ export function MissingItemsIndicator({
 }: MissingItemsIndicatorProps) {
   if (!canShowStockIndicator || !missingItems.length) return null
   return (
-    <View row centerV paddingHorizontal="xl" paddingBottom="lg" style={{ gap: 8 }}>
+    <View row centerV paddingHorizontal="xl" paddingBottom="lg" gap="sm">
       <Icon name="InfoOutline" width={12} color={colours.brand.base.value} />
       <Text variant="legal" style={{ flexShrink: 1 }}>
         {missingItems.length === 1

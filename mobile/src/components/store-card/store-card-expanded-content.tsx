@@ -27,7 +27,7 @@ export const StoreCardExpandedContent = ({
   translationStrings: words,
   MapViewComponent,
 }: StoreCardExpandedContentProps) => (
-  <View paddingHorizontal="xl" paddingBottom="xl" style={{ gap: 24 }}>
+  <View paddingHorizontal="xl" paddingBottom="xl" gap="xxl">
     {MapViewComponent ? (
       <View height={120} borderRadius={4} overflow="hidden">
         <MapViewComponent
@@ -50,7 +50,7 @@ export const StoreCardExpandedContent = ({
         </Pressable>
       </View>
     ) : null}
-    <View row justifyContent="space-between" style={{ gap: 16 }}>
+    <View row justifyContent="space-between" gap="lg">
       <Text variant="caption" testID="store-card-address" style={{ flexShrink: 1 }}>
         {addressFormatted}
       </Text>
@@ -67,16 +67,16 @@ export const StoreCardExpandedContent = ({
       />
     ) : null}
     {openingRows.length ? (
-      <View accessible accessibilityRole="text" accessibilityLabel={openingTimesLabel} style={{ gap: 8 }}>
+      <View accessible accessibilityRole="text" accessibilityLabel={openingTimesLabel} gap="sm">
         {openingRows.map(({ day, hours }) => (
-          <View key={day} row justifyContent="space-between" style={{ gap: 16 }}>
+          <View key={day} row justifyContent="space-between" gap="lg">
             <Text variant="legal">{day}</Text>
             <Text variant="legal">{hours}</Text>
           </View>
         ))}
       </View>
     ) : null}
-    <View style={{ gap: 8 }}>
+    <View gap="sm">
       <Text variant="legal" bold>
         {words.whatToExpectSectionTitle}
       </Text>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { Expandable } from '../expandable/expandable'
 import { ExpandableContent } from '../expandable/expandable-content'
 import { RadioButton } from '../radio-button/radio-button'
@@ -53,15 +54,10 @@ export function StoreCard(props: StoreCardProps) {
         tabIndex={-1}
         onPress={press}
         testID="store-card-touchable-opacity"
-        style={{ padding: selected ? 18 : 19, gap: 20, cursor: press ? 'pointer' : 'auto' }}
+        style={{ padding: selected ? 18 : 19, gap: spacing.xl, cursor: press ? 'pointer' : 'auto' }}
       >
-        <View
-          row
-          justifyContent="space-between"
-          marginTop={props.isPreferredStore ? 15 : 0}
-          style={{ gap: 12 }}
-        >
-          <View row flexS alignItems="flex-start" style={{ gap: 12 }}>
+        <View row justifyContent="space-between" marginTop={props.isPreferredStore ? 15 : 0} gap="md">
+          <View row flexS alignItems="flex-start" gap="md">
             {isSelectable ? (
               <RadioButton
                 hideLabel
@@ -90,7 +86,7 @@ export function StoreCard(props: StoreCardProps) {
           )}
         </View>
         {canShowCollectionDetails ? (
-          <View row wrap centerV justifyContent="space-between" style={{ columnGap: 12, rowGap: 8 }}>
+          <View row wrap centerV justifyContent="space-between" columnGap="md" rowGap="sm">
             <DetailsLink expanded={expanded} onPress={showDetails} />
             {props.showEditButton || hideAvailability ? null : (
               <Availability

@@ -23,7 +23,7 @@ export function StoreOpenClosed(props: StoreOpenClosedProps) {
       borderRadius={8}
       paddingVertical="sm"
       paddingHorizontal="md"
-      style={{ gap: 8 }}
+      gap="sm"
     >
       <Icon name="ClockOutline" width={16} />
       {openClosedConfig.text ? (

@@ -1,7 +1,7 @@
 import { Pressable, useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
-import { columnWidths } from '../../tokens/spacing'
+import { columnWidths, spacing } from '../../tokens/spacing'
 import { Icon } from '../icon/icon'
 import { Image } from '../image/image'
 import { Text } from '../text/text'
@@ -42,7 +42,7 @@ export function SupportLink({ heading, imageUri, buttonOnPress, itemSize, itemSp
         marginBottom: itemSpacing,
         paddingVertical: 20,
         paddingHorizontal: wide ? 24 : 16,
-        gap: 12,
+        gap: spacing.md,
         borderRadius: 8,
         backgroundColor: colours.flavours['off-white'].value,
         opacity: pressed ? 0.7 : 1,

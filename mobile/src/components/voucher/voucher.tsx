@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { spacing } from '../../tokens/spacing'
 import { Image } from '../image/image'
 import { Tag } from '../tag/tag'
 import { Text } from '../text/text'
@@ -42,7 +43,7 @@ export function Voucher({
         <Tag size="small" flush theme={isUsable ? 'brand' : 'expired'} label={voucher.discountType} />
       </View>
       <View style={styles.body}>
-        <View row style={{ gap: 12 }}>
+        <View row gap="md">
           <Headline {...voucher} muted={!isUsable} />
           {uri ? (
             <Image
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
+    gap: spacing.md,
     paddingHorizontal: 32,
     backgroundColor: colours.neutral.snow.value,
     borderBottomLeftRadius: BORDER_RADIUS,

@@ -10,7 +10,7 @@ export function BookAppointmentBanner() {
   const { t, openBookGrooming } = useGrooming()
   return (
     <Band>
-      <View center padding="mega" borderRadius={8} bgColor={colours.brand.dark.value} style={{ gap: 16 }}>
+      <View center padding="mega" borderRadius={8} bgColor={colours.brand.dark.value} gap="lg">
         <Heading variant="heading_3" color={white} textAlign="center">
           {t('Grooming.BookAppointmentBanner.header')}
         </Heading>

@@ -18,7 +18,7 @@ export function ServiceTile({ service: { name, type, description, cost }, dogTyp
       bgColor={colours.flavours.beige.value}
       accessibilityLabel={`${t('Grooming.Landing.Services.ServiceTile.accessibilityLabel')}, ${name}`}
       role="group"
-      style={{ gap: 12 }}
+      gap="md"
     >
       <View>
         <Text bold>{name}</Text>

@@ -37,7 +37,7 @@ export function Services() {
         contentContainerStyle={{
           flexGrow: 1,
           justifyContent: 'center',
-          gap: 12,
+          gap: spacing.md,
           paddingHorizontal: spacing.lg,
         }}
       >

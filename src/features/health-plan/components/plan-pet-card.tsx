@@ -20,7 +20,7 @@ export function PlanPetCard({ name, petType, isFixed = false, breed, age, weight
     <PetProfileCard name={name} petType={petType} allowExpansion={!isFixed} initialExpanded={isFixed}>
       <Stack spacing="sm" paddingHorizontal="lg" paddingBottom="lg">
         {Object.entries(rows).map(([label, value]) => (
-          <View key={label} row style={{ gap: 8 }}>
+          <View key={label} row gap="sm">
             <Text>{t(`CreateHealthPlan.PetCard.${label}`)}</Text>
             <Text bold style={{ flexShrink: 1 }}>
               {value}

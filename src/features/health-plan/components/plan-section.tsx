@@ -1,17 +1,11 @@
 import type { ReactNode } from 'react'
 
-import { AvatarSection, colours, columnWidths, Stack, Text, View } from '@/components/design-system'
+import { AvatarSection, colours, Stack, Text, View } from '@/components/design-system'
 import { config } from '@/platform/config'
 
 /** Keeps what the sign-up shows at a width that reads well. */
 export const PlanColumn = ({ children, grows = false }: { children: ReactNode; grows?: boolean }) => (
-  <View
-    fullWidth
-    maxWidth={columnWidths.form}
-    alignSelf="center"
-    paddingHorizontal="lg"
-    style={{ flexGrow: grows ? 1 : 0 }}
-  >
+  <View column="form" paddingHorizontal="lg" style={{ flexGrow: grows ? 1 : 0 }}>
     {children}
   </View>
 )
@@ -26,7 +20,7 @@ export const Advice = ({
   children,
 }: AdviceProps) => (
   <View fullWidth bgColor={bgColor} marginTop="jumbo">
-    <View fullWidth maxWidth={columnWidths.form} alignSelf="center">
+    <View column="form">
       <AvatarSection
         image={{ uri: `${config.CDN_BASE_URL}images/health-plan/adviser.png` }}
         bgColor={bgColor}

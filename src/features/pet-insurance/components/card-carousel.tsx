@@ -25,7 +25,7 @@ export function CardCarousel({ cards }: { cards: PictureCard[] }) {
           borderRadius={8}
           borderWidth={1}
           borderColor={colours.brand.dark.value}
-          style={{ gap: 20 }}
+          gap="xl"
         >
           <View role="img" accessibilityLabel={alt}>
             <RemoteSvg uri={insurancePicture(picture)} size={140} />

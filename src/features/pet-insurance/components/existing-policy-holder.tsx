@@ -28,7 +28,7 @@ export function ExistingPolicyHolder() {
     <Band colour={colours.flavours.beige.value}>
       <Heading>{t('PetPlan.existing')}</Heading>
       {rows.map(([text, icon]) => (
-        <View key={text} row centerV style={{ gap: 16 }}>
+        <View key={text} row centerV gap="lg">
           {isPolicyIcon(icon) ? <PolicyIcon name={icon} /> : <Icon name={icon} width={27} />}
           <RichText i18nKey={`PetPlan.existingPolicy.${text}`} style={{ flexShrink: 1 }} />
         </View>

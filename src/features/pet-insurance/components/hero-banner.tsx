@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { useWindowDimensions } from 'react-native'
 
-import { colours, columnWidths, Text, View } from '@/components/design-system'
+import { colours, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import type { PetPlanPage } from '@/navigation/routes'
 
@@ -51,13 +51,7 @@ export function HeroBanner({ currentPage }: BlockProps) {
           accessibilityLabel={t('PetPlan.petPlanAlt')}
           style={{ position: 'absolute', top: 0, right: 0, width: 90, height: 50 }}
         />
-        <View
-          fullWidth
-          maxWidth={columnWidths.page}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          style={{ paddingTop: 60, gap: 16 }}
-        >
+        <View column="page" paddingHorizontal="lg" gap="lg" style={{ paddingTop: 60 }}>
           <RichText
             i18nKey="PetPlan.header"
             values={{ pet: t(`PetPlan.${pet}`) }}

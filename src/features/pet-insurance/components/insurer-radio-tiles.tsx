@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native'
 
-import { colours, Icon, Text, View } from '@/components/design-system'
+import { colours, Icon, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { PETPLAN_REFERENCE, TOVENWICK_REFERENCE } from '@/platform/config/insurance-links'
 
@@ -29,7 +29,7 @@ export function InsurerRadioTiles({ insuranceProvider, onInsurerChange }: Insure
       bgColor={snow.value}
       role="radiogroup"
       accessibilityLabel={t('PetPlan.ContactUs.explanation')}
-      style={{ gap: 6 }}
+      gap="xs"
     >
       {insurers.map(({ id, logo, height, reference }) => {
         const isSelected = id === insuranceProvider
@@ -43,7 +43,7 @@ export function InsurerRadioTiles({ insuranceProvider, onInsurerChange }: Insure
             style={{
               flex: 1,
               alignItems: 'center',
-              gap: 12,
+              gap: spacing.md,
               padding: 16,
               borderRadius: 8,
               borderWidth: 1,

@@ -18,7 +18,7 @@ function FirstPageContent() {
         {t('PetPlan.homeTopContent.title')}
       </Text>
       {(['claims', 'noCharge'] as const).map((item) => (
-        <View key={item} row centerV style={{ gap: 12 }}>
+        <View key={item} row centerV gap="md">
           <Icon name="TickFill" width={16} height={16} />
           <Text style={{ flexShrink: 1 }}>{t(`PetPlan.homeTopContent.items.${item}`)}</Text>
         </View>

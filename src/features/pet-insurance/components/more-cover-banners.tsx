@@ -1,4 +1,4 @@
-import { BackgroundCurveBanner, colours } from '@/components/design-system'
+import { BackgroundCurveBanner, colours, spacing } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -54,7 +54,7 @@ export function MoreCoverBanners({ currentPage }: BlockProps) {
               height: 204,
               maxWidth: 180,
               justifyContent: 'center',
-              gap: 16,
+              gap: spacing.lg,
             }}
             backgroundImageProps={{
               uri: insurancePicture(picture),

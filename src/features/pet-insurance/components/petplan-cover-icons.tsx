@@ -31,7 +31,7 @@ export function PetplanCoverIcons() {
         fixedWidth={tileSize}
         gap={60}
         renderItem={({ item: [key, picture] }) => (
-          <View centerH paddingTop="mega" style={{ gap: 24 }}>
+          <View centerH paddingTop="mega" gap="xxl">
             <View role="img" accessibilityLabel={t(`PetPlan.coverIcons.${key}Alt`)}>
               <RemoteSvg uri={insurancePicture(picture)} size={tileSize} />
             </View>

@@ -1,4 +1,4 @@
-import { columnWidths, Text, View } from '@/components/design-system'
+import { Text, View } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -19,14 +19,7 @@ export function PetplanCover() {
   const { t } = useTranslation()
   return (
     <Band noPadding>
-      <View
-        centerH
-        fullWidth
-        maxWidth={columnWidths.page}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        style={{ gap: 20 }}
-      >
+      <View centerH column="page" paddingHorizontal="lg" gap="xl">
         <RichHeading i18nKey="PetPlan.coverFromPetPlan" />
         <Text variant="subheading" medium textAlign="center">
           {t('PetPlan.petPlanCover')}

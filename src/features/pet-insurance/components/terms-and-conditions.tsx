@@ -1,4 +1,4 @@
-import { Text } from '@/components/design-system'
+import { Text, TextLink } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
@@ -11,14 +11,9 @@ export function TermsAndConditions() {
     <Band>
       <Text variant="legal" textAlign="center">
         {t('PetPlan.Terms.discountInfo')}
-        <Text
-          variant="legal"
-          underline
-          accessibilityRole="link"
-          onPress={() => openPage(LINK_TO_PETPLAN_TERMS)}
-        >
+        <TextLink variant="legal" onPress={() => openPage(LINK_TO_PETPLAN_TERMS)}>
           {t('PetPlan.Terms.link')}
-        </Text>
+        </TextLink>
         {t('PetPlan.Terms.productTerms')}
       </Text>
     </Band>

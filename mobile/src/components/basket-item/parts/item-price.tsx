@@ -26,7 +26,7 @@ export function ItemPrice({ price, promotionPrice, promotionDescription, itemTyp
       >
         {regular}
       </Text>
-      <View row centerV maxWidth="100%" style={{ gap: 8 }}>
+      <View row centerV maxWidth="100%" gap="sm">
         {promotionDescription ? (
           <Text variant="legal" numberOfLines={1} color={colour} style={{ flexShrink: 1 }}>
             {promotionDescription}

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native'
 
 import { colours } from '../../../tokens/colours'
+import { spacing } from '../../../tokens/spacing'
 import { PressMargin } from '../../../utilities/press-margin'
 import { Icon } from '../../icon/icon'
 import { Text } from '../../text/text'
@@ -46,7 +47,7 @@ export const StockAndRemove = ({
       style={({ pressed }) => ({
         flexDirection: 'row',
         alignItems: 'center',
-        gap: 4,
+        gap: spacing.xxs,
         margin: 16,
         opacity: pressed ? 0.6 : 1,
       })}

@@ -20,7 +20,7 @@ export function SummaryPrice({ price, promotionPrice, subscription, locale }: Su
     )
   const colour = subscription ? colours.subscription.base.value : colours.promotion.base.value
   return (
-    <View row centerV style={{ gap: 8, marginLeft: 'auto' }}>
+    <View row centerV gap="sm" style={{ marginLeft: 'auto' }}>
       <Text
         variant="legal"
         color={colours.neutral.silver.value}

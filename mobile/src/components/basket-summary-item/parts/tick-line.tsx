@@ -5,7 +5,7 @@ import { View } from '../../view/view'
 
 /** One way in which a basket line can be had. */
 export const TickLine = ({ label }: { label: string }) => (
-  <View row centerV style={{ gap: 8 }}>
+  <View row centerV gap="sm">
     <Icon name="TickCircleFill" width={12} height={12} color={colours.brand.base.value} />
     <Text variant="legal" color={colours.neutral.silver.value}>
       {label}

@@ -23,12 +23,12 @@ export function TileDetails({
 }: TileDetailsProps) {
   const unit = sizes?.uom ? ` ${sizes.uom}` : ''
   return (
-    <View style={{ gap: 4 }}>
+    <View gap="xxs">
       <Text variant="caption" type="brand" bold numberOfLines={4}>
         {title}
       </Text>
       {starRating || reviewCount ? (
-        <View row wrap centerV style={{ columnGap: 8 }}>
+        <View row wrap centerV columnGap="sm">
           {starRating ? <Rating rating={starRating} maxRating={5} color={colours.brand.base.value} /> : null}
           {reviewCount ? (
             <Text variant="legal" accessibilityLabel={`total reviews ${reviewCount}`}>
@@ -38,7 +38,7 @@ export function TileDetails({
         </View>
       ) : null}
       {weightRange?.uom ? (
-        <View row wrap style={{ columnGap: 8 }}>
+        <View row wrap columnGap="sm">
           <Text variant="caption">{`${weightRange.min}${weightRange.uom}`}</Text>
           {weightRange.max === weightRange.min ? null : (
             <>

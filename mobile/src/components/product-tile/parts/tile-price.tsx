@@ -17,7 +17,7 @@ export function TilePrice({ minPrice, maxPrice, originalPrice, onOffer, locale }
       ? formatPrice(locale, originalPrice)
       : undefined
   return (
-    <View row wrap testID="product-tile-price" style={{ columnGap: 6 }}>
+    <View row wrap testID="product-tile-price" columnGap="xs">
       {prices.flatMap((amount, index) => [
         index > 0 ? (
           <Text key="to" bold>

@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native'
 
+import { spacing } from '../../../tokens/spacing'
 import { accessibility } from '../../../utilities/accessibility'
 import { PressMargin } from '../../../utilities/press-margin'
 import { Icon } from '../../icon/icon'
@@ -16,7 +17,7 @@ export const DetailsLink = ({ expanded, onPress }: { expanded: boolean; onPress:
     style={({ pressed }) => ({
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 8,
+      gap: spacing.sm,
       opacity: pressed ? 0.6 : 1,
     })}
   >

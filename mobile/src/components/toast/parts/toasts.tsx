@@ -2,6 +2,7 @@ import { use, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
+import { spacing } from '../../../tokens/spacing'
 import { View } from '../../view/view'
 import { Toast } from '../toast'
 import type { ToastHandle, ToastOptions } from '../types'
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 2,
-    gap: 8,
+    gap: spacing.sm,
     paddingHorizontal: 8,
     alignItems: 'center',
     pointerEvents: 'box-none',

@@ -1,14 +1,7 @@
 import { useDeferredValue } from 'react'
 import { ScrollView } from 'react-native'
 
-import {
-  AccountMenu,
-  Alert,
-  AnimatedView,
-  animationStyles,
-  columnWidths,
-  View,
-} from '@/components/design-system'
+import { AccountMenu, Alert, AnimatedView, animationStyles, View } from '@/components/design-system'
 import { menuList } from '@/features/customer/account-slice'
 
 import { sections, type SectionProps } from './sections'
@@ -28,15 +21,7 @@ export function AccountSelector({ route }: SectionProps) {
         onSelect={selector.handleSelectMenuItem}
       />
       <ScrollView ref={selector.scrollViewRef} style={{ marginTop: 140 }}>
-        <View
-          fullWidth
-          maxWidth={columnWidths.form}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          paddingTop="lg"
-          paddingBottom={30}
-          style={{ gap: 16 }}
-        >
+        <View column="form" paddingHorizontal="lg" paddingTop="lg" paddingBottom={30} gap="lg">
           {successMessage ? <Alert theme="success" iconName="TickCircleFill" label={successMessage} /> : null}
           {accountAlert ? (
             <AnimatedView key={accountAlert.label} {...animationStyles.fromLeft}>

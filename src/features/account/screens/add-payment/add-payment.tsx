@@ -1,6 +1,6 @@
 import { FormProvider } from 'react-hook-form'
 
-import { CheckBox, colours, PaymentProviders, Text, View } from '@/components/design-system'
+import { CheckBox, colours, PaymentProviders, Text, TextLink, View } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { BillingAddressSelector } from '@/features/checkout/components/billing-address-selector/billing-address-selector'
@@ -24,15 +24,9 @@ export function AddPayment() {
       footer={
         <Text variant="caption" textAlign="center">
           {t('Account.MyDetails.bySavingYouAgreeToOur')}
-          <Text
-            variant="caption"
-            bold
-            underline
-            accessibilityRole="link"
-            onPress={payment.openTermsAndConditions}
-          >
+          <TextLink variant="caption" bold onPress={payment.openTermsAndConditions}>
             {t('Common.termsAndConditions')}
-          </Text>
+          </TextLink>
         </Text>
       }
       scrolling={scrolling}

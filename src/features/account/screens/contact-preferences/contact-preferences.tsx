@@ -1,4 +1,4 @@
-import { colours, Stack, Text } from '@/components/design-system'
+import { colours, Stack, Text, TextLink } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { OptOut } from '@/features/registration/components/opt-out/opt-out'
@@ -58,12 +58,10 @@ export function ContactPreferences() {
           i18nKey="MarketingConsent.checkboxesDisclaimer"
           components={{
             PrivacyPolicyLink: (
-              <Text
+              <TextLink
                 variant="legal"
                 bold
-                underline
                 color={grey}
-                accessibilityRole="link"
                 accessibilityLabel={t('ContactPreferences.Accessibility.navigateToPrivacyPolicy')}
                 onPress={navigateToPrivacyPolicy}
               />

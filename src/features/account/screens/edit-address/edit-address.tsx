@@ -2,7 +2,7 @@ import { FormProvider } from 'react-hook-form'
 import { Pressable } from 'react-native'
 
 import type { CustomerAddress } from '@/api/contract/customers'
-import { colours, Icon, Text } from '@/components/design-system'
+import { colours, Icon, spacing, Text } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { DeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/delivery-details-form'
@@ -22,7 +22,7 @@ function RemoveButton({ address }: { address: CustomerAddress }) {
       accessibilityRole="button"
       hitSlop={12}
       onPress={remove}
-      style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}
+      style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.xs }}
     >
       <Icon name="DeleteFill" width={16} color={colour} />
       <Text variant="caption" bold underline color={colour}>

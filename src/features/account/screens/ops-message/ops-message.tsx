@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native'
 
-import { columnWidths, Skeleton, View, type SkeletonBox } from '@/components/design-system'
+import { Skeleton, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGetContentQuery } from '@/features/content/cms-legacy-api'
 import { TextBlock } from '@/features/content/components/blocks/block-renderer'
@@ -27,14 +27,7 @@ export function OpsMessage({ route }: { route: RouteOf<'OpsMessage'> }) {
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
       <Skeleton isLoading={isLoading} layout={opsMessageSkeleton} containerStyle={{ flexGrow: 1 }}>
-        <View
-          fullWidth
-          maxWidth={columnWidths.form}
-          alignSelf="center"
-          centerH
-          paddingHorizontal="sm"
-          style={{ gap: 16 }}
-        >
+        <View column="form" centerH paddingHorizontal="sm" gap="lg">
           {image ? (
             <View row fullWidth>
               <ImageBlock image={image.image} />

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { FlatList } from 'react-native'
 
 import type { TermsSection } from '@/api/contract/content'
-import { colours, columnWidths, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
+import { colours, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { constructStaticTextBlock } from '@/components/static-text/construct-static-text-block'
 import { useGetTermsAndConditionsContentQuery } from '@/features/content/content-api'
@@ -16,14 +16,7 @@ const termsAndConditionsSkeleton: SkeletonBox[] = [
 type SectionProps = { section: TermsSection; isHead: boolean; onLinkPress: (value: string) => void }
 
 const Section = ({ section, isHead, onLinkPress }: SectionProps) => (
-  <View
-    fullWidth
-    maxWidth={columnWidths.form}
-    alignSelf="center"
-    paddingHorizontal="lg"
-    paddingBottom="xxl"
-    style={{ gap: 12 }}
-  >
+  <View column="form" paddingHorizontal="lg" paddingBottom="xxl" gap="md">
     {section.title ? (
       <Text
         type={isHead ? 'brand' : undefined}

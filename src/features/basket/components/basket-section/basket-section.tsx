@@ -1,6 +1,15 @@
 import type { ReactNode } from 'react'
 
-import { colours, columnOf, Icon, Stack, Text, View, type SpacingToken } from '@/components/design-system'
+import {
+  colours,
+  columnOf,
+  Icon,
+  spacing,
+  Stack,
+  Text,
+  View,
+  type SpacingToken,
+} from '@/components/design-system'
 
 type BasketSectionProps = {
   /** "HealthPlan", "Tidewell" or "None". */
@@ -52,7 +61,7 @@ export function BasketSection({
     : oneTime
   return (
     <View bgColor={ground} borderRadius={rounded ? 8 : 0} testID="basket-section-container">
-      <View padding={padding} style={[columnOf('form'), { gap: 8 }]}>
+      <View padding={padding} style={[columnOf('form'), { gap: spacing.sm }]}>
         <View row centerV justifyContent="space-between">
           <Stack horizontal centerV spacing="sm">
             {icon ? (

@@ -6,6 +6,7 @@ import {
   ExpandableHeader,
   formatPrice,
   Icon,
+  spacing,
   Text,
   View,
 } from '@/components/design-system'
@@ -38,7 +39,7 @@ export function DiscountSection({ discounts, items }: DiscountSectionProps) {
       <ExpandableHeader
         testID="discount-header"
         onPress={toggleExpandedState}
-        style={{ minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8 }}
+        style={{ minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}
       >
         <Icon name={isExpanded ? 'ChevronUpOutline' : 'ChevronDownOutline'} width={16} height={16} />
         <Text bold style={{ flex: 1 }}>
@@ -61,7 +62,7 @@ export function DiscountSection({ discounts, items }: DiscountSectionProps) {
               justifyContent="space-between"
               minHeight={50}
               testID={`discount-section-discounts-${discount.code || 'no-code'}`}
-              style={{ gap: 16 }}
+              gap="lg"
             >
               <Text variant="caption" color={colour} style={{ flexShrink: 1, maxWidth: 250 }}>
                 {getDiscountLabel(discount)}

@@ -30,7 +30,7 @@ export const PriceRow = ({
     accessibilityLabel={accessibilityLabel}
     accessibilityState={{ busy: isFetching }}
     testID={testID}
-    style={{ gap: 16 }}
+    gap="lg"
   >
     <Text {...look}>{label}</Text>
     <Skeleton isLoading={isFetching} layout={[{ width: 100, height: 20 }]}>

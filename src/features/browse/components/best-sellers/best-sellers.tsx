@@ -1,4 +1,4 @@
-import { columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
+import { ProgressCarousel, Text, View } from '@/components/design-system'
 
 import { ProductCard } from '../product-card/product-card'
 import { ProductCardSkeleton } from '../product-card/product-card-skeleton'
@@ -25,13 +25,11 @@ export function BestSellers(props: BestSellersProps) {
       <View
         row
         centerV
-        fullWidth
-        maxWidth={columnWidths.shop}
-        alignSelf="center"
+        column="shop"
         justifyContent="space-between"
         paddingHorizontal="lg"
         paddingBottom="lg"
-        style={{ gap: 16 }}
+        gap="lg"
       >
         <Text
           type="brand"

@@ -1,4 +1,4 @@
-import { columnOf, Skeleton } from '@/components/design-system'
+import { columnOf, Skeleton, spacing } from '@/components/design-system'
 
 /** Keeps the place of a carousel of products that are on their way. */
 export const ProductCardSkeleton = ({ width }: { width: number }) => (
@@ -8,7 +8,7 @@ export const ProductCardSkeleton = ({ width }: { width: number }) => (
     layout={[
       {
         flexDirection: 'row',
-        gap: 12,
+        gap: spacing.md,
         paddingHorizontal: 12,
         children: Array.from({ length: 4 }, () => ({ width, height: 300, flexShrink: 0 })),
       },

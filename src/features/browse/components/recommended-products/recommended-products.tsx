@@ -1,6 +1,6 @@
 import { memo } from 'react'
 
-import { colours, columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
+import { colours, ProgressCarousel, Text, View } from '@/components/design-system'
 
 import { ProductCard } from '../product-card/product-card'
 import { ProductCardSkeleton } from '../product-card/product-card-skeleton'
@@ -13,7 +13,7 @@ export const RecommendedProducts = memo(function RecommendedProducts() {
   const title = isSignedIn ? 'RecommendedProducts.signedInTitle' : 'RecommendedProducts.signedOutTitle'
   return (
     <View bgColor={colours.neutral.white.value}>
-      <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" padding="lg">
+      <View column="shop" padding="lg">
         <Text type="brand" variant="heading_3" accessibilityRole="header">
           {t(title, { petName })}
         </Text>

@@ -1,12 +1,4 @@
-import {
-  AlphabetSectionList,
-  colours,
-  columnWidths,
-  RoundedView,
-  Skeleton,
-  Text,
-  View,
-} from '@/components/design-system'
+import { AlphabetSectionList, colours, RoundedView, Skeleton, Text, View } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 
 import { brandsSkeletonLayout } from './skeleton-layout'
@@ -32,7 +24,7 @@ export function Brands() {
           {t('Brands.brandsAToZ')}
         </Text>
       </RoundedView>
-      <View flex width="100%" maxWidth={columnWidths.page} alignSelf="center" paddingHorizontal="lg">
+      <View flex column="page" paddingHorizontal="lg">
         <Text bold style={{ paddingVertical: 12 }}>
           {t('Brands.browseProductsByBrand')}
         </Text>

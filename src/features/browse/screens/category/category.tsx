@@ -74,7 +74,7 @@ export function Category({ route }: { route: RouteOf<'Category'> }) {
             </View>
           ) : null}
           {page.brandCarouselItems ? (
-            <View paddingVertical="mega" bgColor={colours.flavours['off-white'].value} style={{ gap: 20 }}>
+            <View paddingVertical="mega" bgColor={colours.flavours['off-white'].value} gap="xl">
               <Text type="brand" variant="subheading" textAlign="center" accessibilityRole="header">
                 {page.t('CategoryScreen.brandsYouWillLove')}
               </Text>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
-import { ScrollableAvatarMenu, Text } from '@/components/design-system'
+import { ScrollableAvatarMenu, spacing, Text } from '@/components/design-system'
 import { useOpen } from '@/navigation/open'
 
 import { makeHorizontalMenuContent, type MenuItems } from './menu-content'
@@ -13,7 +13,7 @@ export function MenuPage({ title, items, testID, children }: MenuPageProps) {
   const open = useOpen()
   const menus = makeHorizontalMenuContent(() => open('HoldingScreen'), items)
   return (
-    <ScrollView contentContainerStyle={{ gap: 16, paddingVertical: 12 }}>
+    <ScrollView contentContainerStyle={{ gap: spacing.lg, paddingVertical: 12 }}>
       <Text variant="heading_2" accessibilityRole="header" style={{ paddingHorizontal: 12 }}>
         {title}
       </Text>

@@ -41,7 +41,7 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
           />
         )}
       />
-      <View row wrap fullWidth style={{ columnGap: 12, rowGap: 16 }}>
+      <View row wrap fullWidth columnGap="md" rowGap="lg">
         <View style={besideTheOther(160)}>
           <ControlledInput
             {...numeric}

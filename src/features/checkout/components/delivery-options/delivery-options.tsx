@@ -39,7 +39,7 @@ export function DeliveryOptions({
   const { t } = useTranslation()
   const locked = { ClickAndCollect: disableClickAndCollect, HomeDelivery: disableHomeDelivery }
   return (
-    <View row role="radiogroup" accessibilityLabel={t('Delivery.deliveryMethod')} style={{ gap: 12 }}>
+    <View row role="radiogroup" accessibilityLabel={t('Delivery.deliveryMethod')} gap="md">
       {tiles.map(({ method, spoken, icon, title, line }) => {
         const colour = locked[method] ? colours.neutral.silver.value : colours.neutral.black.value
         return (
@@ -53,7 +53,7 @@ export function DeliveryOptions({
               disableButton={locked[method]}
               onPress={() => handleDeliveryMethodChange(method)}
             >
-              <View alignItems="center" style={{ gap: 4 }}>
+              <View alignItems="center" gap="xxs">
                 <Icon name={icon} width={24} height={24} color={colour} />
                 <Text variant="caption" bold textAlign="center" color={colour}>
                   {t(title)}

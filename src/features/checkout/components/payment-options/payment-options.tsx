@@ -1,6 +1,6 @@
 import { FormProvider } from 'react-hook-form'
 
-import { CheckBox, Skeleton, Stack, Tabs, Text, View } from '@/components/design-system'
+import { CheckBox, Skeleton, Stack, Tabs, Text, TextLink, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
@@ -72,14 +72,7 @@ export function PaymentOptions({ options, hideCvvField = false }: PaymentOptions
             <Trans
               i18nKey="PaymentOptions.cardDetailsNote"
               components={{
-                Link: (
-                  <Text
-                    variant="legal"
-                    underline
-                    accessibilityRole="link"
-                    onPress={() => openSheet('payment-options-sheet')}
-                  />
-                ),
+                Link: <TextLink variant="legal" onPress={() => openSheet('payment-options-sheet')} />,
               }}
             />
           </Text>

@@ -1,15 +1,7 @@
 import type { ComponentProps } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import {
-  colours,
-  columnWidths,
-  KeyboardScrollView,
-  spacing,
-  Stack,
-  StepIndicator,
-  View,
-} from '@/components/design-system'
+import { colours, KeyboardScrollView, spacing, Stack, StepIndicator, View } from '@/components/design-system'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
 
 import { OrderSummary } from './order-summary/order-summary'
@@ -34,13 +26,7 @@ export function StepFrame({ children, ...scrolling }: StepFrameProps) {
           <StepIndicator arrow steps={steps} currentStep={currentStep} />
         </View>
         <OrderSummary />
-        <View
-          fullWidth
-          maxWidth={columnWidths.form}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          paddingTop="xxl"
-        >
+        <View column="form" paddingHorizontal="lg" paddingTop="xxl">
           <Stack spacing="xl">{children}</Stack>
         </View>
       </KeyboardScrollView>

@@ -4,7 +4,6 @@ import {
   Alert,
   Button,
   colours,
-  columnWidths,
   ExpandableRadio,
   KeyboardScrollView,
   LoadingSpinner,
@@ -28,13 +27,7 @@ export function Checkout() {
             <Alert theme="error" iconName="WarningFill" label={t('Common.somethingWentWrong')} />
           </View>
         ) : null}
-        <View
-          fullWidth
-          maxWidth={columnWidths.form}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          paddingVertical="xxl"
-        >
+        <View column="form" paddingHorizontal="lg" paddingVertical="xxl">
           <Stack spacing="lg">
             <Text variant="heading_2" textAlign="center" role="heading">
               {t('Checkout.secureCheckout')}

@@ -1,4 +1,4 @@
-import { Text } from '@/components/design-system'
+import { Text, TextLink } from '@/components/design-system'
 import type { AccordionHyperlink } from '@/features/content/types'
 
 type Props = { text: string; hyperlinks?: AccordionHyperlink[]; onPress: () => void }
@@ -13,15 +13,9 @@ export const TextWithLinks = ({ text, hyperlinks = [], onPress }: Props) => {
         if (index % 2 === 0) return piece
         const link = hyperlinks.find(({ name }) => name === piece)
         return link ? (
-          <Text
-            key={`${piece}-${index}`}
-            underline
-            accessibilityRole="link"
-            onPress={onPress}
-            testID="questions-accordion-text-link"
-          >
+          <TextLink key={`${piece}-${index}`} onPress={onPress} testID="questions-accordion-text-link">
             {link.title}
-          </Text>
+          </TextLink>
         ) : null
       })}
     </Text>

@@ -7,7 +7,7 @@ import { useYourVipClubCard } from './use-your-vip-club-card'
 export function YourVipClubCard({ vipBarcode }: { vipBarcode?: VipBarcode }) {
   const { barcodeURI, vipNumber } = useYourVipClubCard(vipBarcode)
   return (
-    <View fullWidth bgColor={colours.neutral.white.value} paddingBottom="xxl" style={{ gap: 16 }}>
+    <View fullWidth bgColor={colours.neutral.white.value} paddingBottom="xxl" gap="lg">
       <RoundedView
         curvePosition="bottom"
         style={{ backgroundColor: colours.brand.dark.value, alignItems: 'center' }}

@@ -55,7 +55,7 @@ export function GroomingAboutUs({ route }: { route: RouteOf<'AboutUs'> }) {
             const title = t(`Grooming.About.Sections.${key}.title`)
             const isAnchor = key !== 'OurTreatments' && title === route.params?.anchorTo
             return (
-              <View key={key} style={{ gap: 12 }}>
+              <View key={key} gap="md">
                 <Image
                   source={{ uri: groomingPicture(picture) }}
                   accessibilityLabel=""

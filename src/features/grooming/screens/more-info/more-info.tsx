@@ -15,7 +15,11 @@ export function MoreInfo() {
       header={{ title: t('Grooming.Landing.Services.MoreInfoSheet.title'), fontWeight: 'bold' }}
     >
       <ScrollView
-        contentContainerStyle={{ paddingHorizontal: spacing.xxl, paddingBottom: spacing.jumbo, gap: 12 }}
+        contentContainerStyle={{
+          paddingHorizontal: spacing.xxl,
+          paddingBottom: spacing.jumbo,
+          gap: spacing.md,
+        }}
       >
         {moreInfo.map(({ dogType, breedExamples }) => (
           <View key={dogType}>

@@ -28,7 +28,7 @@ export function GroomType() {
         imageStyle={{ borderRadius: 8 }}
         style={{ height: 440, justifyContent: 'flex-end' }}
       >
-        <View padding="lg" borderRadius={8} style={{ gap: 12, backgroundColor: 'rgba(0, 0, 0, .55)' }}>
+        <View padding="lg" borderRadius={8} gap="md" style={{ backgroundColor: 'rgba(0, 0, 0, .55)' }}>
           <Heading variant="heading_3" color={white}>
             {t(`${text}.title`)}
           </Heading>

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance } from 'react-native'
 
-import { Button, colours, Text } from '@/components/design-system'
+import { Button, colours, spacing, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useGrooming } from '@/features/grooming/components/use-grooming'
@@ -39,7 +39,7 @@ export function SevenPoints() {
         ref={counterRef}
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ gap: 16 }}
+        contentContainerStyle={{ gap: spacing.lg }}
       >
         {points.map((point, index) => {
           const isCurrent = index === current

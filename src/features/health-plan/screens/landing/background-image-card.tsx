@@ -29,7 +29,7 @@ export const BackgroundImageCard = ({
       contentFit="cover"
       style={{ position: 'absolute', width: '100%', height: '100%' }}
     />
-    <View width="60%" padding="xl" minHeight={190} justifyContent="center" style={{ gap: 12 }}>
+    <View width="60%" padding="xl" minHeight={190} justifyContent="center" gap="md">
       <Heading variant="subheading" color={white}>
         {header}
       </Heading>

@@ -41,7 +41,7 @@ export function HealthPlan() {
       <Band centred>
         <Heading textAlign="center">{t('HealthPlan.Benefits.header')}</Heading>
         {benefits.map((benefit) => (
-          <View key={benefit} center style={{ gap: 4 }}>
+          <View key={benefit} center gap="xxs">
             <Text variant="subheading" bold textAlign="center">
               {t(`HealthPlan.Benefits.${benefit}.title`)}
             </Text>

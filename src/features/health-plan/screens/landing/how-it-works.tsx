@@ -11,7 +11,7 @@ export function HowItWorks({ onGetStarted }: { onGetStarted: () => void }) {
     <Band centred colour={colours.flavours.beige.value} testID="how-it-works">
       <Heading textAlign="center">{t('HealthPlan.HowItWorks.header')}</Heading>
       {steps.map((number) => (
-        <View key={number} center style={{ gap: 4 }}>
+        <View key={number} center gap="xxs">
           <Heading variant="heading_3" color={colours.brand.hover.value}>
             {t('HealthPlan.HowItWorks.step', { number })}
           </Heading>

@@ -46,7 +46,7 @@ export function OnBoardingTutorialSheet() {
               </Pressable>
             ))}
           </View>
-          <View paddingHorizontal="xxl" paddingVertical="md" style={{ gap: 16 }}>
+          <View paddingHorizontal="xxl" paddingVertical="md" gap="lg">
             <Button
               variant={isLastStep ? 'filled' : 'outlined'}
               label={tutorial.nextButtonLabel}

@@ -56,7 +56,7 @@ export function PetAgeInput({ name, isCatOrDog, isAgeInYears, onChange }: PetAge
         accessibilityLabel={t('PetProfiles.a11y.tabs')}
       />
       {isAgeInYears ? (
-        <View row style={{ gap: 16 }}>
+        <View row gap="lg">
           {(['years', 'months'] as const).map((unit) => (
             <View key={unit} flex>
               <ControlledInput

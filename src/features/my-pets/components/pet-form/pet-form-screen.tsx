@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 
-import { colours, columnWidths, KeyboardScrollView, View } from '@/components/design-system'
+import { colours, KeyboardScrollView, View } from '@/components/design-system'
 
 import { PetForm } from './pet-form'
 
@@ -14,15 +14,7 @@ type PetFormScreenProps = ComponentProps<typeof PetForm> & {
 export const PetFormScreen = ({ testID, footer, ...form }: PetFormScreenProps) => (
   <View flex bgColor={colours.neutral.white.value}>
     <KeyboardScrollView verticalOffset={250} testID={testID}>
-      <View
-        fullWidth
-        maxWidth={columnWidths.form}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        paddingTop="lg"
-        paddingBottom="jumbo"
-        style={{ gap: 24 }}
-      >
+      <View column="form" paddingHorizontal="lg" paddingTop="lg" paddingBottom="jumbo" gap="xxl">
         <PetForm {...form} />
         {footer}
       </View>

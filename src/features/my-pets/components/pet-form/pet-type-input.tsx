@@ -45,7 +45,9 @@ export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeI
       <View
         row
         minHeight={isLoading ? size : undefined}
-        style={{ flexWrap: 'wrap', justifyContent: 'center', columnGap: 6, rowGap: 16 }}
+        columnGap="xs"
+        rowGap="lg"
+        style={{ flexWrap: 'wrap', justifyContent: 'center' }}
       >
         {offered
           .filter((type) => showsAll || isChosen(type))

@@ -29,7 +29,7 @@ export function PetWeightInput({ petName, petType }: { petName: string; petType:
           testID="pet-weight-input"
         />
       </View>
-      <View row centerV style={{ gap: 8 }}>
+      <View row centerV gap="sm">
         <Icon name="InfoOutline" width={16} height={16} />
         <Text variant="caption" underline accessibilityRole="button" onPress={explain}>
           {t('CreateHealthPlan.PetProfile.PetWeight.howToWeighMyPet')}

@@ -23,7 +23,7 @@ export const PetTile = memo(function PetTile({ pet, showEditButton = false }: Pe
       borderColor={colours.neutral.smoke.value}
       bgColor={colours.neutral.white.value}
       testID="pet-tile"
-      style={{ gap: 16 }}
+      gap="lg"
     >
       <Avatar
         size={64}

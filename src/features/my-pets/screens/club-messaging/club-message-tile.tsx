@@ -27,8 +27,8 @@ export function ClubMessageTile({ message: { title, validTo, image } }: { messag
           {t('TovenwickClubMessages.tile.message')}
         </Text>
       </View>
-      <View row flexG centerV padding="lg" style={{ gap: 16 }}>
-        <View width="45%" style={{ gap: 8 }}>
+      <View row flexG centerV padding="lg" gap="lg">
+        <View width="45%" gap="sm">
           <Text bold>{title}</Text>
           <Text variant="caption">{t('TovenwickClubMessages.tile.validUntil', { date: validTo })}</Text>
         </View>

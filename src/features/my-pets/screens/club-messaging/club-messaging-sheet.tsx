@@ -30,7 +30,7 @@ export function ClubMessagingSheet() {
       id={id}
       header={{ title: t('TovenwickClubMessages.actionSheet.heading'), fontWeight: 'bold' }}
     >
-      <View row center padding="lg" bgColor={colours.neutral.black.value} style={{ gap: 12 }}>
+      <View row center padding="lg" bgColor={colours.neutral.black.value} gap="md">
         <Icon name="MyPets" color={white} />
         <Text color={white}>
           {t('TovenwickClubMessages.banner.youHaveMessages', { count: fakeMessages.length })}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { Blocks } from '@/components/boundary/blocks'
-import { columnWidths, Skeleton, spacing, View, WelcomeBanner } from '@/components/design-system'
+import { Skeleton, spacing, View, WelcomeBanner } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { config } from '@/platform/config'
 
@@ -48,9 +48,7 @@ export function MyPetsLandingSignedIn() {
         ) : null}
       </Slot>
       <View
-        fullWidth
-        maxWidth={columnWidths.page}
-        alignSelf="center"
+        column="page"
         paddingHorizontal="lg"
         paddingTop={welcome ? 'zero' : 'xxl'}
         style={{ gap: spacing.xxl }}

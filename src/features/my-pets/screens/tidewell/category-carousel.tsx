@@ -19,7 +19,7 @@ export function CategoryCarousel({ category, onExploreAll }: CategoryCarouselPro
   const { width } = useWindowDimensions()
   return (
     <Band noPadding testID={`tidewell-${category}`}>
-      <View row centerV justifyContent="space-between" paddingHorizontal="lg" style={{ gap: 16 }}>
+      <View row centerV justifyContent="space-between" paddingHorizontal="lg" gap="lg">
         <Heading variant="heading_3" style={{ flexShrink: 1 }}>
           {t('Tidewell.CategoryCarousel.header', { category })}
         </Heading>

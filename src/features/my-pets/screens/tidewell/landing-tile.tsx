@@ -29,14 +29,14 @@ export function LandingTile({ onShopNow }: { onShopNow: () => void }) {
         />
       </Band>
       <RoundedView curvePosition="top" style={{ backgroundColor: subscription.light.value }}>
-        <View center paddingBottom="mega" style={{ gap: 16, marginTop: -24 }}>
+        <View center paddingBottom="mega" gap="lg" style={{ marginTop: -24 }}>
           <Image
             source={{ uri: box }}
             accessibilityLabel=""
             contentFit="contain"
             style={{ width: 152, height: 186 }}
           />
-          <View row centerV style={{ gap: 8 }}>
+          <View row centerV gap="sm">
             <Icon name="TidewellFill" width={25} height={25} color={subscription.base.value} />
             <Text variant="heading_3" medium>
               {t('Tidewell.landingTile.tidewellIcon')}

@@ -48,7 +48,7 @@ export function Tidewell() {
       </Band>
       <Band centred>
         <Heading textAlign="center">{t('Tidewell.Benefits.title')}</Heading>
-        <View row fullWidth justifyContent="space-between" style={{ flexWrap: 'wrap', rowGap: 24 }}>
+        <View row fullWidth justifyContent="space-between" rowGap="xxl" style={{ flexWrap: 'wrap' }}>
           {benefits.map(({ title, body }) => (
             <View key={title} width="48%">
               <Usp heading={title} subtext={body} />
@@ -62,7 +62,7 @@ export function Tidewell() {
       <Band centred colour={subscription.light.value}>
         <Heading textAlign="center">{t('Tidewell.HowToGetStarted.title')}</Heading>
         {howToGetStartedSteps.map(({ title, body }) => (
-          <View key={title} center style={{ gap: 4 }}>
+          <View key={title} center gap="xxs">
             <Heading variant="heading_3" color={subscription.base.value}>
               {title}
             </Heading>
@@ -82,7 +82,7 @@ export function Tidewell() {
       <Band colour={flavours['off-white'].value}>
         <Heading textAlign="center">{t('Tidewell.CommonQuestions.title')}</Heading>
         {tidewellCommonQuestions.map(({ header, questions }) => (
-          <View key={header} style={{ gap: 12 }}>
+          <View key={header} gap="md">
             <Heading variant="heading_3">{header}</Heading>
             <QuestionsAccordion accordionData={questions} />
           </View>

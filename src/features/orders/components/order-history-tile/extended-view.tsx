@@ -15,7 +15,7 @@ const Lines = ({ lines }: { lines: BasketLine[] }) =>
 export function ExtendedView(order: OrderLinesProps) {
   const { oneTime, repeat, healthPlan } = groupLines(order)
   return (
-    <View padding="lg" style={{ gap: 12 }}>
+    <View padding="lg" gap="md">
       <Lines lines={oneTime} />
       {repeat.length > 0 ? (
         <RepeatPanel kind="tidewell">

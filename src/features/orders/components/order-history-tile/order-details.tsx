@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { Text, View } from '@/components/design-system'
+import { spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 type OrderDetailsProps = {
@@ -18,7 +18,7 @@ type OrderDetailsProps = {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.xs },
   link: { paddingVertical: 4, maxWidth: '80%' },
 })
 
@@ -49,7 +49,7 @@ export function OrderDetails({
     </Text>
   )
   return (
-    <View paddingHorizontal="lg" paddingTop="md" style={{ gap: 4 }}>
+    <View paddingHorizontal="lg" paddingTop="md" gap="xxs">
       <View row justifyContent="space-between">
         <Text variant="caption" bold>
           {label}

@@ -36,9 +36,9 @@ export function OrderHeader({
         accessible
         accessibilityRole="header"
         accessibilityLabel={`Order number ${orderId}. Total price £${totalPrice}`}
-        style={{ gap: 12 }}
+        gap="md"
       >
-        <View row centerV flexS style={{ gap: 8 }}>
+        <View row centerV flexS gap="sm">
           <Icon
             name={iconName}
             width={16}

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import type { CustomerOrder } from '@/api/contract/orders'
-import { colours, Icon, Text, View } from '@/components/design-system'
+import { colours, Icon, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: spacing.sm,
     minHeight: 48,
   },
 })
@@ -67,7 +67,7 @@ export function OrderHistoryTile({ enableExpansion = false, ...order }: OrderHis
           {index < parcels.length - 1 ? <SeparatorView /> : null}
         </Fragment>
       ))}
-      <View paddingHorizontal="lg" paddingBottom="lg" style={{ gap: 4 }}>
+      <View paddingHorizontal="lg" paddingBottom="lg" gap="xxs">
         {fact('orderNumber', order.orderId)}
         {fact('orderDate', formatDate(order.orderDate), 'order-date')}
       </View>

@@ -23,8 +23,8 @@ export function RepeatPanel({ kind, testID, children }: RepeatPanelProps) {
   const { t } = useTranslation()
   const { iconName, colour, background } = looks[kind]
   return (
-    <View padding="md" borderRadius={8} bgColor={background} testID={testID} style={{ gap: 8 }}>
-      <View row centerV style={{ gap: 8 }}>
+    <View padding="md" borderRadius={8} bgColor={background} testID={testID} gap="sm">
+      <View row centerV gap="sm">
         <Icon name={iconName} height={16} width={16} color={colour} />
         <Text variant="caption" bold color={colour}>
           {t(`Orders.orderHistoryTile.${kind}`)}

@@ -1,5 +1,13 @@
 import type { BasketLine } from '@/api/contract/basket'
-import { AnimatedView, animationStyles, colours, ProductImage, Text, View } from '@/components/design-system'
+import {
+  AnimatedView,
+  animationStyles,
+  colours,
+  ProductImage,
+  spacing,
+  Text,
+  View,
+} from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { groupLines, type OrderLinesProps } from './order-lines'
@@ -31,7 +39,7 @@ const Images = ({ lines, testID }: { lines: BasketLine[]; testID?: string }) => 
   <AnimatedView
     {...animationStyles.fadeInFadeOut}
     testID={testID}
-    style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}
+    style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}
   >
     {lines.slice(0, mostShown).map(({ basketItemId, baseProductId, imageUrl, name }, index) => (
       <View
@@ -57,7 +65,7 @@ const Framed = ({ lines }: { lines: BasketLine[] }) => (
 export function SummaryView(order: OrderLinesProps) {
   const { oneTime, tidewell, healthPlan } = groupLines(order)
   return (
-    <View padding="lg" style={{ gap: 12 }}>
+    <View padding="lg" gap="md">
       {oneTime.length > 0 ? <Images lines={oneTime} testID="order-history-item-images" /> : null}
       {tidewell.length > 0 ? (
         <RepeatPanel kind="tidewell">

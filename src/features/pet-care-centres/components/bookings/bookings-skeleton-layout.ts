@@ -1,4 +1,4 @@
-import { columnOf, type SkeletonBox } from '@/components/design-system'
+import { columnOf, spacing, type SkeletonBox } from '@/components/design-system'
 
 const wide = (height: number): SkeletonBox => ({ width: '90%', height, marginTop: 40, alignSelf: 'center' })
 
@@ -10,7 +10,7 @@ export const bookingsSkeletonLayout: SkeletonBox[] = [
       {
         flexDirection: 'row',
         justifyContent: 'center',
-        gap: 40,
+        gap: spacing.jumbo,
         marginTop: 40,
         children: [
           { width: 150, height: 150 },

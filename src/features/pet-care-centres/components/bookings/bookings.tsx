@@ -96,13 +96,7 @@ function BookingsContent() {
         </View>
       ) : null}
       {firstCard && !otherCards.length ? (
-        <View
-          fullWidth
-          maxWidth={columnWidths.form}
-          alignSelf="center"
-          marginTop="xl"
-          paddingHorizontal="xxl"
-        >
+        <View column="form" marginTop="xl" paddingHorizontal="xxl">
           {renderCard(firstCard)}
         </View>
       ) : null}

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { Pressable } from 'react-native'
 
-import { colours, Text } from '@/components/design-system'
+import { colours, spacing, Text } from '@/components/design-system'
 import type { BookingsNavigationItem } from '@/features/content/content-mappers'
 
 type PetCareFamilyItemProps = {
@@ -20,7 +20,7 @@ export const PetCareFamilyItem = ({ option, isSelected, onPress }: PetCareFamily
       alignItems: 'center',
       // Three of them fit beside each other on a phone.
       paddingHorizontal: 4,
-      gap: 20,
+      gap: spacing.xl,
       opacity: pressed ? 0.7 : 1,
     })}
   >

@@ -1,4 +1,4 @@
-import { InfoSection, PhoneNumber, Text, View } from '@/components/design-system'
+import { InfoSection, PhoneNumber, Text, TextLink, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
@@ -18,14 +18,7 @@ export function Contact({ contactNumber, emergencyContactUrl }: ContactProps) {
             <Trans
               i18nKey="PetCareCentre.accordion.emergencyLink"
               components={{
-                UnderlineLink: (
-                  <Text
-                    bold
-                    underline
-                    accessibilityRole="link"
-                    onPress={() => openPage(emergencyContactUrl)}
-                  />
-                ),
+                UnderlineLink: <TextLink bold onPress={() => openPage(emergencyContactUrl)} />,
               }}
             />
           </Text>

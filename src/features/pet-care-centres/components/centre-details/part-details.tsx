@@ -1,5 +1,5 @@
 import type { RetailPartDetails, SalonPartDetails, VetPartDetails } from '@/api/contract/pet-care-centres'
-import { InfoSection, Stack, Text } from '@/components/design-system'
+import { InfoSection, Stack, TextLink } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
 
@@ -17,9 +17,9 @@ export function TovenwickDetails({ store }: { store: RetailPartDetails }) {
       <Contact contactNumber={store.contactNumber} />
       {eventsUrl ? (
         <InfoSection icon="StarOutline" label={t('PetCareCentre.accordion.activitiesAndEventsTitle')}>
-          <Text underline accessibilityRole="link" onPress={() => openPage(eventsUrl)}>
+          <TextLink onPress={() => openPage(eventsUrl)}>
             {t('PetCareCentre.accordion.activitiesAndEventsLink')}
-          </Text>
+          </TextLink>
         </InfoSection>
       ) : null}
     </Stack>

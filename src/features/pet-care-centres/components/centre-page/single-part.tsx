@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import type { PetCareCentreDetails, SalonPartDetails, VetPartDetails } from '@/api/contract/pet-care-centres'
-import { columnOf, InfoSection, Stack, Text } from '@/components/design-system'
+import { InfoSection, Stack, Text } from '@/components/design-system'
 
 import { BulletedList } from '../centre-details/bulleted-list'
 import { LocationDetails } from '../location-details/location-details'
@@ -26,7 +26,7 @@ export const SinglePart = ({ centre, part, heading, servicesTitle, services, chi
       openingTimes={part.openingTimes}
       is24Hr={part.is24Hr}
     />
-    <Stack spacing="mega" paddingTop="xxl" paddingHorizontal="lg" style={columnOf('page')}>
+    <Stack spacing="mega" paddingTop="xxl" paddingHorizontal="lg" column="page">
       <Text type="brand" variant="heading_3" accessibilityRole="header">
         {heading}
       </Text>

@@ -1,4 +1,4 @@
-import { Icon, Text, View } from '@/components/design-system'
+import { Icon, Text, TextLink, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
@@ -9,21 +9,16 @@ export function AvailableServices({ locationId, hasGroom, hasVets }: AvailableSe
   const { t } = useTranslation()
   const open = useOpen()
   const link = (label: string, screen: 'PetCareCentreGrooming' | 'PetCareCentreVets') => (
-    <Text
-      underline
-      accessibilityRole="link"
-      onPress={() => open(screen, { locationId })}
-      style={{ paddingVertical: 10 }}
-    >
+    <TextLink onPress={() => open(screen, { locationId })} style={{ paddingVertical: 10 }}>
       {label}
-    </Text>
+    </TextLink>
   )
   return (
-    <View row style={{ gap: 12 }}>
+    <View row gap="md">
       <Icon name="ShopOutline" width={20} height={20} style={{ marginTop: 2 }} />
       <View flexS>
         <Text bold>{t('LocationDetails.availableServices.header')}</Text>
-        <View row style={{ gap: 24 }}>
+        <View row gap="xxl">
           {hasGroom ? link(t('LocationDetails.availableServices.grooming'), 'PetCareCentreGrooming') : null}
           {hasVets ? link(t('LocationDetails.availableServices.vets'), 'PetCareCentreVets') : null}
         </View>

@@ -6,6 +6,7 @@ import {
   columnOf,
   Icon,
   openMaps,
+  spacing,
   StoreOpenClosed,
   Text,
   View,
@@ -28,7 +29,7 @@ type LocationDetailsProps = CentreTimes & {
 }
 
 const Line = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View row style={{ gap: 12 }}>
+  <View row gap="md">
     <Icon name={icon} width={20} height={20} style={{ marginTop: 2 }} />
     <Text style={{ flexShrink: 1 }}>{text}</Text>
   </View>
@@ -55,7 +56,7 @@ export function LocationDetails({
           onMapPress={showDirections}
         />
       ) : null}
-      <View padding="lg" paddingBottom="xxl" style={[columnOf('page'), { gap: 16 }]}>
+      <View padding="lg" paddingBottom="xxl" style={[columnOf('page'), { gap: spacing.lg }]}>
         <Text type="brand" variant="heading_2" accessibilityRole="header">
           {name}
         </Text>

@@ -45,8 +45,8 @@ export function StoreFinderCard({
   const directions = t('StoreFinder.StoreFinderCard.directions')
   const details = t('StoreFinder.StoreFinderCard.storeDetails')
   return (
-    <View style={{ gap: 12 }}>
-      <View row centerV style={{ gap: 8 }}>
+    <View gap="md">
+      <View row centerV gap="sm">
         <LocationPin count={position} pinSize={30} />
         <Text bold numberOfLines={2} accessibilityRole="header" style={{ flex: 1 }}>
           {name}
@@ -59,7 +59,7 @@ export function StoreFinderCard({
         </Text>
       </View>
       <Text variant="caption">{addressFormatter(address)}</Text>
-      <View row wrap centerV style={{ columnGap: 8 }}>
+      <View row wrap centerV columnGap="sm">
         <Icon name="ShopOutline" width={16} height={16} />
         <Text variant="caption" bold>
           {t('StoreFinder.StoreFinderCard.availableServices')}
@@ -71,7 +71,7 @@ export function StoreFinderCard({
             .join(' • ')}
         </Text>
       </View>
-      <View row marginTop="xxs" style={{ gap: 8 }}>
+      <View row marginTop="xxs" gap="sm">
         <View flex>
           <Button
             theme="black"

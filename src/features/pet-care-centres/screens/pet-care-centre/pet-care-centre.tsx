@@ -1,13 +1,5 @@
 import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
-import {
-  Accordion,
-  columnOf,
-  InfoSection,
-  Stack,
-  Text,
-  View,
-  type IconName,
-} from '@/components/design-system'
+import { Accordion, InfoSection, Stack, Text, View, type IconName } from '@/components/design-system'
 import { BulletedList } from '@/features/pet-care-centres/components/centre-details/bulleted-list'
 import { CentrePage } from '@/features/pet-care-centres/components/centre-page/centre-page'
 import { LocationDetails } from '@/features/pet-care-centres/components/location-details/location-details'
@@ -60,7 +52,7 @@ function Centre({ centre }: { centre: PetCareCentreDetails }) {
           services={centre}
         />
       ) : null}
-      <View paddingHorizontal="lg" paddingTop="lg" style={columnOf('page')}>
+      <View paddingHorizontal="lg" paddingTop="lg" column="page">
         <Accordion data={centreSections(centre)} isExpandMultiple openFirstItem />
         <Text
           type="brand"

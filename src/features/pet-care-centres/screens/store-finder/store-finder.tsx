@@ -1,16 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native'
 
-import {
-  Button,
-  colours,
-  columnWidths,
-  SearchBar,
-  spacing,
-  Tabs,
-  Text,
-  View,
-} from '@/components/design-system'
+import { Button, colours, columnOf, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
 import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
 import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 import { useTranslation } from '@/i18n/use-translation'
@@ -106,9 +97,7 @@ export function StoreFinder({ route }: { route: RouteOf<'StoreFinder'> }) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.neutral.white.value },
   column: {
-    width: '100%',
-    maxWidth: columnWidths.page,
-    alignSelf: 'center',
+    ...columnOf('page'),
     paddingHorizontal: spacing.lg,
     paddingTop: spacing.xxl,
     gap: spacing.lg,

@@ -1,6 +1,14 @@
 import { Pressable } from 'react-native'
 
-import { colours, RemoteSvg, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
+import {
+  colours,
+  RemoteSvg,
+  Skeleton,
+  spacing,
+  Text,
+  View,
+  type SkeletonBox,
+} from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -16,14 +24,14 @@ const feefoSummarySkeleton: SkeletonBox[] = [
   {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    gap: 20,
+    gap: spacing.xl,
     children: [
       {
         width: '70%',
         alignItems: 'center',
-        gap: 12,
+        gap: spacing.md,
         children: [
-          { flexDirection: 'row', gap: 6, children: [star, star, star, star, star] },
+          { flexDirection: 'row', gap: spacing.xs, children: [star, star, star, star, star] },
           { width: '30%', height: 42 },
           { width: '80%', height: 32 },
         ],
@@ -57,9 +65,9 @@ export function FeefoSummary() {
     <Band testID="feefo-summary">
       <Skeleton isLoading={isLoading} layout={feefoSummarySkeleton}>
         <Pressable role="link" onPress={() => openPage(reviewUrl)}>
-          <View row centerV style={{ gap: 20 }}>
-            <View flex centerH style={{ gap: 8 }}>
-              <View row style={{ gap: 6 }}>
+          <View row centerV gap="xl">
+            <View flex centerH gap="sm">
+              <View row gap="xs">
                 {starFills(rating, maxRating).map((fill, index) => (
                   <Star key={index} fill={fill} />
                 ))}

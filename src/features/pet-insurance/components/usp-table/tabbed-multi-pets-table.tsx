@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { columnWidths, Tabs, View } from '@/components/design-system'
+import { Tabs, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -14,13 +14,7 @@ export function TabbedMultiPetsTable() {
   const [selected, setSelected] = useState<(typeof pets)[number]>('DOG')
   return (
     <View>
-      <View
-        fullWidth
-        maxWidth={columnWidths.page}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        style={{ gap: 20 }}
-      >
+      <View column="page" paddingHorizontal="lg" gap="xl">
         <Heading textAlign="center">{t('PetPlan.UspTable.title')}</Heading>
         <Tabs
           options={pets.map((id) => ({ id, label: t(`PetPlan.UspTable.Options.${id.toLowerCase()}`) }))}

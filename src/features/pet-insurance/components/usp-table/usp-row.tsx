@@ -50,8 +50,8 @@ export function UspRow({ row: { text, info, cells }, columns }: { row: UspTableR
   const title = t(`PetPlan.UspTable.${text}`)
   const lines = Math.ceil((cells?.length ?? 1) / columns.length)
   return (
-    <View role="group" accessibilityLabel={title} style={{ gap: 8 }}>
-      <View row centerV justifyContent="space-between" style={{ gap: 8 }}>
+    <View role="group" accessibilityLabel={title} gap="sm">
+      <View row centerV justifyContent="space-between" gap="sm">
         <Text bold style={{ flexShrink: 1 }}>
           {title}
         </Text>
@@ -68,7 +68,7 @@ export function UspRow({ row: { text, info, cells }, columns }: { row: UspTableR
         ) : null}
       </View>
       {Array.from({ length: lines }, (_, line) => (
-        <View key={line} row style={{ gap: 12 }}>
+        <View key={line} row gap="md">
           {columns.map((column, index) => (
             <Cell key={column.name} column={column} cell={cells?.[line * columns.length + index]} />
           ))}

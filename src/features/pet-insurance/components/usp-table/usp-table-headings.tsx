@@ -27,7 +27,7 @@ function InfoIcon({ title, info, label }: { title: string; info: string; label: 
 type PlanHeadingProps = { column: PlanColumn; text: string; info: string; label: string }
 
 const PlanHeading = ({ column, text, info, label }: PlanHeadingProps) => (
-  <View flex centerH padding="md" borderRadius={8} bgColor={column.dark} style={{ gap: 8 }}>
+  <View flex centerH padding="md" borderRadius={8} bgColor={column.dark} gap="sm">
     <InfoIcon title={column.name} info={info} label={label} />
     <RichText i18nKey={`PetPlan.UspTable.${text}`} variant="caption" color={white} textAlign="center" />
   </View>
@@ -37,7 +37,7 @@ const PlanHeading = ({ column, text, info, label }: PlanHeadingProps) => (
 export function PlanHeadings() {
   const { t } = useTranslation()
   return (
-    <View row style={{ gap: 24 }}>
+    <View row gap="xxl">
       <PlanHeading column={essential} text="shortTerm" info="productTypeInfo" label="essentialPlan" />
       <PlanHeading column={forLife} text="ongoing" info="coveredForLifeInfo" label="coveredForLife" />
       <View absolute center top={0} right={0} bottom={0} left={0} pointerEvents="none">
@@ -53,7 +53,7 @@ export function PlanHeadings() {
 export function RabbitHeading() {
   const { t } = useTranslation()
   return (
-    <View row center padding="md" borderRadius={8} bgColor={forLife.dark} style={{ gap: 12 }}>
+    <View row center padding="md" borderRadius={8} bgColor={forLife.dark} gap="md">
       <Text variant="caption" bold color={white}>
         {t('PetPlan.UspTable.coveredForLife')}
       </Text>

@@ -36,7 +36,8 @@ export function UspTable({ currentPage, showTitle = true }: UspTableProps) {
         borderRadius={8}
         bgColor="#fff"
         testID="usp-table"
-        style={{ gap: 24, boxShadow: '0 4px 16px rgba(0, 0, 0, .14)' }}
+        gap="xxl"
+        style={{ boxShadow: '0 4px 16px rgba(0, 0, 0, .14)' }}
       >
         {isRabbit ? <RabbitHeading /> : <PlanHeadings />}
         <ShowMoreList
@@ -45,7 +46,7 @@ export function UspTable({ currentPage, showTitle = true }: UspTableProps) {
           mode="outlined"
           showMoreThreshold={4}
           footerComponent={
-            <View row style={{ gap: 12 }}>
+            <View row gap="md">
               {(isRabbit ? rabbitDocuments : catAndDogDocuments).map(({ file, label, hint, variant }) => (
                 <View key={file} flex>
                   <Button

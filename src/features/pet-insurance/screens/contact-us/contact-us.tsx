@@ -48,7 +48,7 @@ export function ContactUs() {
       />
       <Band>
         <InfoSection {...section} icon="CallOutline" label={t(`PetPlan.ContactUs.${label}`)}>
-          <View padding="lg" style={{ gap: 12 }}>
+          <View padding="lg" gap="md">
             {phones.map(([reason, phoneNumber]) => (
               <View key={reason} alignItems="flex-start">
                 <Text bold>{t(`PetPlan.ContactUs.${reason}`)}</Text>

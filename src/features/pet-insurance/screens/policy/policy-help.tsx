@@ -1,4 +1,4 @@
-import { colours, Icon, PhoneNumber, Text, View } from '@/components/design-system'
+import { colours, Icon, PhoneNumber, Text, TextLink, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
@@ -26,7 +26,7 @@ const green = colours.brand.base.value
 function DocumentLinks({ documents }: { documents: readonly (readonly [title: string, address: string])[] }) {
   const { t } = useTranslation()
   return documents.map(([title, address]) => (
-    <View key={title} row centerV style={{ gap: 12 }}>
+    <View key={title} row centerV gap="md">
       <Icon
         name="ShareOutline"
         width={18}
@@ -34,16 +34,9 @@ function DocumentLinks({ documents }: { documents: readonly (readonly [title: st
         color={green}
         style={{ transform: [{ rotate: '180deg' }] }}
       />
-      <Text
-        bold
-        underline
-        color={green}
-        accessibilityRole="link"
-        style={{ flexShrink: 1 }}
-        onPress={() => openPage(address)}
-      >
+      <TextLink bold color={green} style={{ flexShrink: 1 }} onPress={() => openPage(address)}>
         {t(`${text}.links.${title}`)}
-      </Text>
+      </TextLink>
     </View>
   ))
 }
@@ -63,7 +56,7 @@ const TextWithNumber = ({ i18nKey }: { i18nKey: string }) => (
 export function ClaimHelp() {
   const { t } = useTranslation()
   return (
-    <View style={{ gap: 16 }}>
+    <View gap="lg">
       <Text variant="subheading" bold>
         {t(`${text}.claimsForms`)}
       </Text>
@@ -89,7 +82,7 @@ export const DiscussPolicy = () => <TextWithNumber i18nKey={`${text}.discussCont
 export function PolicyWording() {
   const { t } = useTranslation()
   return (
-    <View style={{ gap: 16 }}>
+    <View gap="lg">
       <Text>{t(`${text}.wordingContent`)}</Text>
       <DocumentLinks documents={policies} />
     </View>

@@ -13,7 +13,7 @@ const looks: Record<string, Look | undefined> = {
 /** The small tags above a product's name. */
 export const Callouts = ({ callouts }: { callouts?: ProductCallout[] | null | undefined }) =>
   callouts?.length ? (
-    <View row wrap testID="callouts" marginBottom="md" style={{ gap: 4 }}>
+    <View row wrap testID="callouts" marginBottom="md" gap="xxs">
       {callouts.map(({ name }) => {
         const look = Object.hasOwn(looks, name) ? looks[name] : undefined
         const testID = `callout-icon-${look?.iconName?.toLowerCase()}`

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 
 import type { BaseProduct } from '@/api/contract/product'
-import { colours, columnWidths, Stack, Text, View } from '@/components/design-system'
+import { colours, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { ProductDetailsAccordion } from '../product-details-accordion/product-details-accordion'
@@ -17,7 +17,7 @@ export function ProductDescription({ productData, selectedVariantId }: ProductDe
   const { t } = useTranslation()
   return (
     <View bgColor={ground}>
-      <View fullWidth maxWidth={columnWidths.page} alignSelf="center">
+      <View column="page">
         <Stack spacing="lg" padding="lg">
           <Text type="brand" variant="heading_3" medium testID="product-details-short-description">
             {productData.shortDescription ?? t('ProductDetails.alternateShortDescription')}

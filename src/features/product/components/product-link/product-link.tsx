@@ -1,10 +1,10 @@
 import type { ProductLinkEntry } from '@/api/contract/product'
-import { Text } from '@/components/design-system'
+import { TextLink } from '@/components/design-system'
 import { openPage } from '@/navigation/ways-out'
 
 /** A link out of the app. */
 export const ProductLink = ({ link }: { link: ProductLinkEntry }) => (
-  <Text regular underline accessibilityRole="link" onPress={() => openPage(link.url)}>
+  <TextLink regular onPress={() => openPage(link.url)}>
     {link.text}
-  </Text>
+  </TextLink>
 )

@@ -32,7 +32,7 @@ export function ClickAndCollectCheckAvailabilitySheet({ payload }: { payload: Cl
                 {t('ProductDetails.clickAndCollect.checkAvailability')}
               </Text>
               {keyPoints.map((point) => (
-                <View key={point} row centerV style={{ gap: 8 }}>
+                <View key={point} row centerV gap="sm">
                   <Icon name="TickCircleFill" width={18} height={18} color={colours.success.base.value} />
                   <Text style={{ flexShrink: 1 }}>{t(`ProductDetails.clickAndCollect.${point}`)}</Text>
                 </View>

@@ -33,7 +33,7 @@ export function DeliveryOption({
       accessibilityLabel={t(`Accessibility.homeDeliveryMethod.${state}`, { deliveryMethod: heading, price })}
     >
       <View maxWidth="70%">
-        <View row centerV style={{ gap: 8 }}>
+        <View row centerV gap="sm">
           {showIcon ? (
             <Icon
               name={available ? 'TickCircleFill' : 'CrossCircleFill'}

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
-import { Button, colours, Image, RemoteSvg, Text, View } from '@/components/design-system'
+import { Button, colours, Image, RemoteSvg, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { AddToWallet } from './subcomponents/add-to-wallet'
@@ -24,7 +24,7 @@ export function VipClubCardSheet() {
       }}
     >
       <ScrollView
-        contentContainerStyle={{ alignItems: 'center', gap: 24, paddingTop: 30, paddingBottom: 32 }}
+        contentContainerStyle={{ alignItems: 'center', gap: spacing.xxl, paddingTop: 30, paddingBottom: 32 }}
       >
         <View alignItems="center">
           <View
@@ -45,7 +45,8 @@ export function VipClubCardSheet() {
             height={188}
             borderRadius={16}
             bgColor={colours.neutral.white.value}
-            style={{ marginTop: -30, gap: 4, boxShadow: '0 8px 24px rgba(0, 0, 0, 0.32)' }}
+            gap="xxs"
+            style={{ marginTop: -30, boxShadow: '0 8px 24px rgba(0, 0, 0, 0.32)' }}
           >
             <Image
               source={{ uri: barcodeURI }}

@@ -9,6 +9,7 @@ import {
   HighlightText,
   Icon,
   Presence,
+  spacing,
   View,
 } from '@/components/design-system'
 
@@ -71,5 +72,5 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, paddingHorizontal: 16, paddingTop: 8, backgroundColor: colours.neutral.white.value },
   row: { minHeight: 44, justifyContent: 'center', borderRadius: 8 },
   active: { backgroundColor: colours.neutral.snow.value },
-  suggestion: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+  suggestion: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: 6 },
 })

@@ -1,5 +1,5 @@
 import type { Subscription } from '@/api/contract/subscriptions'
-import { Alert, Text } from '@/components/design-system'
+import { Alert, Text, TextLink } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useOpen } from '@/navigation/open'
 
@@ -29,11 +29,9 @@ export function PaymentAlert({ plan }: { plan: Subscription }) {
           components={{
             Bold: <Text variant="caption" bold />,
             Link: (
-              <Text
+              <TextLink
                 variant="caption"
                 bold
-                underline
-                accessibilityRole="link"
                 onPress={() => open('SubscriptionPaymentDetailsScreen', { subscriptionId })}
               />
             ),

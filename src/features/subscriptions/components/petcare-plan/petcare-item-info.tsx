@@ -4,9 +4,9 @@ type PetcareItemInfoProps = { price: string; discountedPrice: string; label: str
 
 /** A line's size, and its price before and with the plan. Prices stand as they were sent. */
 export const PetcareItemInfo = ({ price, discountedPrice, label }: PetcareItemInfoProps) => (
-  <View row centerV justifyContent="space-between" style={{ gap: 8 }}>
+  <View row centerV justifyContent="space-between" gap="sm">
     <Text variant="legal">{label}</Text>
-    <View row centerV style={{ gap: 8 }}>
+    <View row centerV gap="sm">
       <Text
         variant="legal"
         color={colours.neutral.silver.value}

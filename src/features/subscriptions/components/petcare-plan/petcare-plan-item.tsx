@@ -10,11 +10,11 @@ import { isHealth, shortDate } from '../plan-kind'
 import { PetcareItemInfo } from './petcare-item-info'
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View row centerV justifyContent="space-between" style={{ gap: 16 }}>
+  <View row centerV justifyContent="space-between" gap="lg">
     <Text variant="caption" style={{ flexShrink: 0 }}>
       {label}
     </Text>
-    <View row centerV flexS style={{ gap: 8 }}>
+    <View row centerV flexS gap="sm">
       {children}
     </View>
   </View>
@@ -41,21 +41,15 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
   const date = shortDate(item.estimatedDeliveryDate)
   const isDelivered = plan?.deliveryMethod === 'HomeDelivery' && plan.deliveryAddress
   return (
-    <View
-      padding="lg"
-      borderWidth={1}
-      borderRadius={8}
-      borderColor={colours.neutral.smoke.value}
-      style={{ gap: 12 }}
-    >
-      <View row style={{ gap: 12 }}>
+    <View padding="lg" borderWidth={1} borderRadius={8} borderColor={colours.neutral.smoke.value} gap="md">
+      <View row gap="md">
         <Image
           source={{ uri: item.imageUrl }}
           contentFit="contain"
           accessibilityLabel=""
           style={{ width: 56, height: 56 }}
         />
-        <View flex style={{ gap: 8 }}>
+        <View flex gap="sm">
           <Text variant="legal" bold>
             {item.productName}
           </Text>

@@ -17,7 +17,7 @@ export const PlanBox = ({ isHealthPlan, isActive, testID, children }: PlanBoxPro
     testID={testID}
   >
     <PetCarePlanHeader isHealthPlan={isHealthPlan} isPetcarePlanActive={isActive} />
-    <View padding="lg" style={{ gap: 16 }}>
+    <View padding="lg" gap="lg">
       {children}
     </View>
   </View>

@@ -12,7 +12,7 @@ export function PlanIconLogo({ isHealthPlan, isPetcarePlanActive }: PlanProps) {
   const { t } = useTranslation()
   const colour = isPetcarePlanActive ? planLook(isHealthPlan).strong : charcoal.value
   return (
-    <View row centerV style={{ gap: 8 }}>
+    <View row centerV gap="sm">
       <Icon name={isHealthPlan ? 'HealthPlanOutline' : 'TidewellOutline'} width={16} color={colour} />
       <Text variant="subheading" bold color={colour}>
         {t(isHealthPlan ? 'Account.petcarePlans.healthPlan' : 'Account.petcarePlans.tidewellPlan')}

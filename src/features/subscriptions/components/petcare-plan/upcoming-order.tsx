@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 
 import type { UpcomingOrderSummary } from '@/api/contract/subscriptions'
-import { colours, formatPrice, Text, View } from '@/components/design-system'
+import { colours, formatPrice, Text, TextLink, View } from '@/components/design-system'
 import { locale } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -24,7 +24,7 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
   const say = under('Account.petcarePlans.UpcomingOrders')
   const method = order.deliveryMethod === 'HomeDelivery' ? 'homeDelivery' : 'clickAndCollect'
   return (
-    <View style={{ gap: 12 }}>
+    <View gap="md">
       <Text type="brand" variant="subheading">
         {say('title')}
       </Text>
@@ -35,7 +35,7 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
           justifyContent="space-between"
           padding="md"
           bgColor={colours.flavours.beige.value}
-          style={{ gap: 8 }}
+          gap="sm"
         >
           <View flexS>
             <Text type="brand" bold>
@@ -43,7 +43,7 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
             </Text>
             <Text variant="caption">{order.deliveryDate}</Text>
           </View>
-          <View row centerV style={{ gap: 4 }}>
+          <View row centerV gap="xxs">
             <View
               center
               width={40}
@@ -61,7 +61,7 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
             {order.itemTotal > 1 ? <Text variant="caption">{`+${order.itemTotal - 1}`}</Text> : null}
           </View>
         </View>
-        <View padding="md" bgColor={colours.flavours['off-white'].value} style={{ gap: 4 }}>
+        <View padding="md" bgColor={colours.flavours['off-white'].value} gap="xxs">
           <Line label={say('estimatedTotal')} value={formatPrice(locale, order.estimatedTotal)} />
           <Line label={say('itemTotal')} value={String(order.itemTotal)} />
           <Line
@@ -70,16 +70,14 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
           />
         </View>
       </View>
-      <Text
+      <TextLink
         bold
-        underline
         color={colours.brand.dark.value}
-        accessibilityRole="link"
         style={{ alignSelf: 'flex-start' }}
         onPress={() => open('UpcomingOrderScreen', { subscriptionId })}
       >
         {say('viewOrderCtaLabel')}
-      </Text>
+      </TextLink>
     </View>
   )
 }

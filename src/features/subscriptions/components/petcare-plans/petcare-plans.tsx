@@ -21,7 +21,7 @@ export function PetcarePlans({ route }: PetcarePlansProps) {
   const isActiveTab = route.params?.selectedPetcarePlanTab !== 'cancelled'
   const plans = query.currentData?.subscriptions?.filter(({ active }) => active === isActiveTab)
   return (
-    <View style={{ gap: 16 }}>
+    <View gap="lg">
       <Tabs
         options={[
           { id: 'active', label: t('Account.petcarePlans.activePlans') },

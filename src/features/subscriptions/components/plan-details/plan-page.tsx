@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import { ScrollView, type ScrollViewInstance } from 'react-native'
 
-import { colours, columnWidths, spacing, View } from '@/components/design-system'
+import { colours, spacing, View } from '@/components/design-system'
 
 type PlanPageProps = { ref?: Ref<ScrollViewInstance>; testID: string; children: ReactNode }
 
@@ -14,7 +14,7 @@ export const PlanPage = ({ ref, testID, children }: PlanPageProps) => (
     style={{ flex: 1, backgroundColor: colours.neutral.white.value }}
     contentContainerStyle={{ paddingBottom: spacing.mega }}
   >
-    <View fullWidth maxWidth={columnWidths.form} alignSelf="center" padding="lg" style={{ gap: 16 }}>
+    <View column="form" padding="lg" gap="lg">
       {children}
     </View>
   </ScrollView>

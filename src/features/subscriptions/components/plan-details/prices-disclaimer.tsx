@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable } from 'react-native'
 
-import { Icon, Text, View } from '@/components/design-system'
+import { Icon, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 /** Explains, when asked, why a plan's prices may change. */
@@ -9,12 +9,12 @@ export function PricesDisclaimer() {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)
   return (
-    <View style={{ gap: 12 }}>
+    <View gap="md">
       <Pressable
         role="button"
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}
+        style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.sm }}
       >
         <Icon name={isOpen ? 'ChevronUpOutline' : 'ChevronDownOutline'} width={12} />
         <Text variant="legal" underline>

@@ -10,13 +10,13 @@ type ReasonsProps = { isHealthPlan: boolean; title: string; reasons: string[]; w
 export function Reasons({ isHealthPlan, title, reasons, withLogo }: ReasonsProps) {
   const look = planLook(isHealthPlan)
   return (
-    <View padding="lg" borderRadius={8} bgColor={look.soft} style={{ gap: 12 }}>
+    <View padding="lg" borderRadius={8} bgColor={look.soft} gap="md">
       {withLogo ? <PlanIconLogo isHealthPlan={isHealthPlan} isPetcarePlanActive /> : null}
       <Text type="brand" variant="subheading" color={look.strong}>
         {title}
       </Text>
       {reasons.map((reason) => (
-        <View key={reason} row style={{ gap: 12 }}>
+        <View key={reason} row gap="md">
           <Icon name="TickFill" width={16} color={look.strong} />
           <View flexS>
             <HTMLText text={reason} />

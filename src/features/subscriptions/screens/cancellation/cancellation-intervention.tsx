@@ -44,13 +44,7 @@ export function CancellationIntervention({ route: { params } }: CancellationInte
   const reasons = isHealthPlan ? 'healthPlanReasons' : 'tidewellReasons'
   return (
     <PlanPage testID="cancellation-intervention">
-      <View
-        centerH
-        padding="xxl"
-        borderRadius={8}
-        bgColor={colours.flavours['off-white'].value}
-        style={{ gap: 12 }}
-      >
+      <View centerH padding="xxl" borderRadius={8} bgColor={colours.flavours['off-white'].value} gap="md">
         <Image
           source={{ uri: `${config.CDN_BASE_URL}images/dog-illustrations.png` }}
           contentFit="contain"

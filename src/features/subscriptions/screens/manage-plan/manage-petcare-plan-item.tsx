@@ -39,14 +39,14 @@ function ChangeableLine({ item }: { item: SubscriptionItem }) {
   const isSaving = useAppSelector(selectIsPlanUpdateLoading)
   return (
     <>
-      <View row style={{ gap: 12 }}>
+      <View row gap="md">
         <Image
           source={{ uri: item.imageUrl }}
           contentFit="contain"
           accessibilityLabel=""
           style={{ width: 80, height: 80 }}
         />
-        <View flex style={{ gap: 8 }}>
+        <View flex gap="sm">
           <Text bold>{item.productName}</Text>
           <PetcareItemInfo
             price={item.standardPrice}
@@ -92,7 +92,8 @@ export function ManagePetcarePlanItem({ petcareItem, onRemove, children }: Manag
       borderColor={colours.neutral.smoke.value}
       role="group"
       accessibilityLabel={petcareItem.productName}
-      style={{ gap: 12, borderTopWidth: 1 }}
+      gap="md"
+      style={{ borderTopWidth: 1 }}
     >
       {children ?? <ChangeableLine item={petcareItem} />}
       {onRemove ? (

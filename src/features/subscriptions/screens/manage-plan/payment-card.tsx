@@ -23,11 +23,11 @@ export function PaymentCard({ paymentProvider, onPress }: PaymentCardProps) {
         borderColor: colours.neutral.smoke.value,
       }}
     >
-      <View row centerV style={{ gap: 12 }}>
+      <View row centerV gap="md">
         <Icon name={isPayPal ? 'PayPal' : 'DirectDebit'} />
         <Text bold>{isPayPal ? 'PayPal' : 'Direct Debit'}</Text>
       </View>
-      <View row centerV style={{ gap: 8 }}>
+      <View row centerV gap="sm">
         <Icon name="EditOutline" width={16} />
         <Text variant="caption">{t('Delivery.edit')}</Text>
       </View>

@@ -55,7 +55,7 @@ export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirma
       ) : (
         <>
           <Text>{say('tidewellSaving')}</Text>
-          <View style={{ gap: 8 }}>
+          <View gap="sm">
             <Text variant="subheading" bold accessibilityRole="header">
               {say('changeDeliveryMethodTitle')}
             </Text>

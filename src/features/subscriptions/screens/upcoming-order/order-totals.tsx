@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n/use-translation'
 type TotalProps = { label: string; value: string; bold?: boolean; colour?: string }
 
 const Total = ({ label, value, bold = false, colour }: TotalProps) => (
-  <View row justifyContent="space-between" style={{ gap: 16 }}>
+  <View row justifyContent="space-between" gap="lg">
     <Text variant={colour ? 'caption' : undefined} bold={bold} color={colour}>
       {label}
     </Text>
@@ -26,7 +26,7 @@ export function OrderTotals({ order, price }: OrderTotalsProps) {
   const say = under('Account.UpcomingOrderScreen.NextDelivery')
   const { orderQuantity, discountTotal, discounts = [], deliveryCost } = order
   return (
-    <View style={{ gap: 8 }} testID="upcoming-order-totals">
+    <View gap="sm" testID="upcoming-order-totals">
       <Total
         label={say('quantityLabel')}
         value={`${orderQuantity} ${orderQuantity === 1 ? 'item' : 'items'}`}

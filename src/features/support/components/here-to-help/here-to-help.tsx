@@ -5,7 +5,7 @@ import { Boundary } from '@/components/boundary/boundary'
 import {
   Accordion,
   colours,
-  columnWidths,
+  columnOf,
   Skeleton,
   spacing,
   Text,
@@ -23,7 +23,7 @@ const corner = 8
 
 const styles = StyleSheet.create({
   panel: { backgroundColor: colours.brand.dark.value, padding: spacing.lg, paddingBottom: spacing.jumbo },
-  inner: { width: '100%', maxWidth: columnWidths.form, alignSelf: 'center' },
+  inner: columnOf('form'),
   heading: { alignSelf: 'center', marginVertical: spacing.lg },
   header: {
     backgroundColor: background,

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
 
 /** When somebody answers. */
 export const LiveChatServiceTimes = ({ liveChatServiceTimes }: { liveChatServiceTimes: ServiceTimes }) => (
-  <View fullWidth centerH testID="live-chat-service-times" style={{ gap: 4 }}>
+  <View fullWidth centerH testID="live-chat-service-times" gap="xxs">
     <Text variant="legal" bold textAlign="center">
       {liveChatServiceTimes.title}
     </Text>

@@ -1,15 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
-import {
-  colours,
-  columnWidths,
-  HeaderSummary,
-  Skeleton,
-  spacing,
-  Text,
-  View,
-} from '@/components/design-system'
+import { colours, columnOf, HeaderSummary, Skeleton, spacing, Text, View } from '@/components/design-system'
 import { QuestionsAccordion } from '@/features/content/components/questions-accordion/questions-accordion'
 import { HereToHelp } from '@/features/support/components/here-to-help/here-to-help'
 import { HomeOfHelp } from '@/features/support/components/home-of-help/home-of-help'
@@ -26,9 +18,7 @@ type SupportCategoryProps = {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.neutral.white.value },
   questions: {
-    width: '100%',
-    maxWidth: columnWidths.page,
-    alignSelf: 'center',
+    ...columnOf('page'),
     gap: spacing.xxl,
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.xxl,
@@ -48,7 +38,7 @@ export function SupportCategory({ navigation, route }: SupportCategoryProps) {
               <HeaderSummary heading={title} />
             </View>
             {questions.map((group, index) => (
-              <View key={group.title} testID="support-category-questions-container" style={{ gap: 8 }}>
+              <View key={group.title} testID="support-category-questions-container" gap="sm">
                 <Text type="brand" variant="heading_3" accessibilityRole="header">
                   {group.title}
                 </Text>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
-import { Button, colours, columnWidths, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { Button, colours, columnOf, Skeleton, spacing, Text, View } from '@/components/design-system'
 import { HereToHelp } from '@/features/support/components/here-to-help/here-to-help'
 import { HomeOfHelp } from '@/features/support/components/home-of-help/home-of-help'
 import { LiveChat } from '@/features/support/components/live-chat/live-chat'
@@ -16,9 +16,7 @@ import { WhereIsMyOrder } from './subcomponents/where-is-my-order/where-is-my-or
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.neutral.white.value },
   column: {
-    width: '100%',
-    maxWidth: columnWidths.page,
-    alignSelf: 'center',
+    ...columnOf('page'),
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.xxl,
   },
@@ -61,7 +59,7 @@ export function Support() {
         </Section>
         <Section isLoading={support.isLoadingEmergencyVet}>
           {emergencyVetHelpData ? (
-            <View centerH style={[styles.column, { gap: 16 }]}>
+            <View centerH style={[styles.column, { gap: spacing.lg }]}>
               <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
                 {emergencyVetHelpData.title}
               </Text>

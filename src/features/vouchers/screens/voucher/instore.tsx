@@ -13,7 +13,7 @@ export function Instore({ details }: { details: VoucherDetails }) {
   const { width } = useWindowDimensions()
   const { content, source } = details.discountBarcodeDetails ?? {}
   return (
-    <View centerH style={{ gap: 16 }}>
+    <View centerH gap="lg">
       {content || source ? (
         <>
           <Text variant="subheading" bold textAlign="center">

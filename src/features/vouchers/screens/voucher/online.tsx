@@ -38,11 +38,11 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
   })
 
   return (
-    <View style={{ gap: 16 }}>
+    <View gap="lg">
       <Text textAlign="center">{t('Voucher.online.noCodeText')}</Text>
       {isApplied ? (
         <Alert theme="success" iconName="TickCircleFill">
-          <View flex row centerV marginLeft="lg" style={{ gap: 12 }}>
+          <View flex row centerV marginLeft="lg" gap="md">
             <Text variant="caption" style={{ flex: 1 }}>
               {t('Voucher.online.appliedAlertLabel')}
             </Text>

@@ -1,5 +1,5 @@
 import type { VoucherDetails } from '@/api/contract/discounts'
-import { Text, View } from '@/components/design-system'
+import { Text, TextLink, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 
@@ -13,7 +13,7 @@ export function VoucherTerms({ details, tab }: { details: VoucherDetails; tab: s
   const { t } = useTranslation()
   const { termsAndConditions, isValidInStore, isValidOnline, validUntil } = details
   return (
-    <View style={{ gap: 8 }}>
+    <View gap="sm">
       {termsAndConditions ? (
         <>
           <Text bold accessibilityRole="header">
@@ -25,9 +25,9 @@ export function VoucherTerms({ details, tab }: { details: VoucherDetails; tab: s
       {tab === 'instore' && isValidInStore ? <Text>{t('Voucher.availableInStore')}</Text> : null}
       {tab === 'online' && isValidOnline ? <Text>{t('Voucher.availableOnline')}</Text> : null}
       <Text testID="voucher-valid-until">{validUntil}</Text>
-      <Text underline accessibilityRole="link" testID="voucher-standard-terms" onPress={openStandardTerms}>
+      <TextLink testID="voucher-standard-terms" onPress={openStandardTerms}>
         {t('Voucher.viewStandard')}
-      </Text>
+      </TextLink>
     </View>
   )
 }

@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native'
 import {
   Alert,
   colours,
-  columnWidths,
   RoundedView,
   Skeleton,
   spacing,
@@ -30,7 +29,7 @@ const voucherSkeleton = [150, 100, 175, 125, 100].map((height): SkeletonBox => (
 
 /** What is read; the coloured panels run through to the window's edges. */
 const Column = ({ children }: { children: ReactNode }) => (
-  <View fullWidth maxWidth={columnWidths.form} alignSelf="center" paddingHorizontal="lg" style={{ gap: 24 }}>
+  <View column="form" paddingHorizontal="lg" gap="xxl">
     {children}
   </View>
 )
@@ -48,13 +47,13 @@ export function Voucher({ route: { params } }: { route: RouteOf<'Voucher'> }) {
       testID="voucher-screen"
     >
       {data ? (
-        <View style={{ gap: 24 }}>
+        <View gap="xxl">
           <RoundedView
             curvePosition="bottom"
             style={{
               backgroundColor: colours.flavours.beige.value,
               paddingHorizontal: spacing.xxl,
-              gap: 8,
+              gap: spacing.sm,
             }}
           >
             <Heading variant="heading_3" textAlign="center">
@@ -86,7 +85,7 @@ export function Voucher({ route: { params } }: { route: RouteOf<'Voucher'> }) {
           )}
           <Column>
             {isOn(config.ENABLE_VOUCHER_DETAILS) ? (
-              <View style={{ gap: 8 }}>
+              <View gap="sm">
                 <Text bold accessibilityRole="header">
                   {t('Voucher.details')}
                 </Text>

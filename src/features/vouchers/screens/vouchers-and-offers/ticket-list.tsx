@@ -1,15 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
-import {
-  columnWidths,
-  pluralize,
-  Skeleton,
-  spacing,
-  Text,
-  View,
-  type SkeletonBox,
-} from '@/components/design-system'
+import { pluralize, Skeleton, spacing, Text, View, type SkeletonBox } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 
 const box = (height: number): SkeletonBox => ({ height, marginTop: 16, marginHorizontal: 16 })
@@ -36,10 +28,10 @@ export function TicketList<Item>({
 }: TicketListProps<Item>) {
   return (
     <ScrollView testID={testID} contentContainerStyle={{ flexGrow: 1, paddingBottom: spacing.mega }}>
-      <View fullWidth maxWidth={columnWidths.form} alignSelf="center">
+      <View column="form">
         <Skeleton isLoading={isLoading} layout={vouchersAndOffersSkeleton}>
           {items.length ? (
-            <View paddingHorizontal="lg" style={{ gap: 16 }}>
+            <View paddingHorizontal="lg" gap="lg">
               <Text>
                 <Trans
                   i18nKey={count.text}

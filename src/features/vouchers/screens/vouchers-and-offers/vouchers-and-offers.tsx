@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { colours, columnWidths, Tabs, View } from '@/components/design-system'
+import { colours, Tabs, View } from '@/components/design-system'
 import { markAllVouchersSeen } from '@/features/vouchers/mark-vouchers-seen'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
@@ -41,7 +41,7 @@ export function VouchersAndOffers({ route: { params } }: VouchersAndOffersProps)
   }
   return (
     <View flex bgColor={colours.neutral.white.value}>
-      <View fullWidth maxWidth={columnWidths.form} alignSelf="center" padding="lg">
+      <View column="form" padding="lg">
         <Tabs
           accessibilityLabel={t('VouchersAndOffers.A11y.tabsLabel')}
           options={[

@@ -19,7 +19,7 @@ export function NoVouchersPicture({ width, height }: { width: number; height: nu
 export function VouchersEmpty() {
   const { t } = useTranslation()
   return (
-    <View center padding="xxl" style={{ gap: 16 }}>
+    <View center padding="xxl" gap="lg">
       <NoVouchersPicture width={254} height={257} />
       <Text variant="subheading" bold textAlign="center">
         {t('VouchersAndOffers.vouchers.noVouchersHeading')}

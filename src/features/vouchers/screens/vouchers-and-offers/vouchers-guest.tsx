@@ -39,7 +39,7 @@ export function VouchersGuest() {
       <Text variant="caption" bold textAlign="center" style={{ maxWidth: 420 }}>
         {say('description')}
       </Text>
-      <View row fullWidth maxWidth={420} style={{ gap: 12 }}>
+      <View row fullWidth maxWidth={420} gap="md">
         <View flex>
           <Button label={say('signUp')} size="small" onPress={signUp} />
         </View>

@@ -20,7 +20,7 @@ export function ContactDetailsCard({
       padding="xxl"
       borderRadius={8}
       bgColor={colours.neutral.white.value}
-      style={{ gap: 8 }}
+      gap="sm"
       testID="contact-details-card"
     >
       {fullName ? (

@@ -28,8 +28,8 @@ export function Details() {
       layout={detailsSkeletonLayout}
       containerStyle={{ backgroundColor: 'transparent' }}
     >
-      <View style={{ gap: 24 }}>
-        <View style={{ gap: 16 }} testID="details-screen">
+      <View gap="xxl">
+        <View gap="lg" testID="details-screen">
           <Text variant="subheading" accessibilityRole="header">
             {t('Details.contactDetails')}
           </Text>

@@ -32,13 +32,7 @@ export const SavedList = <Item,>({
   testID,
   addTestID,
 }: SavedListProps<Item>) => (
-  <View
-    padding="lg"
-    borderRadius={8}
-    bgColor={colours.neutral.white.value}
-    style={{ gap: 20 }}
-    testID={testID}
-  >
+  <View padding="lg" borderRadius={8} bgColor={colours.neutral.white.value} gap="xl" testID={testID}>
     <Text variant="subheading" accessibilityRole="header">
       {title}
     </Text>

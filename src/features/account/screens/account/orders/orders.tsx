@@ -17,7 +17,7 @@ const ordersSkeleton: SkeletonBox[] = [
 function OrderList({ orders }: { orders: CustomerOrder[] }) {
   const drawn = useDeferredValue(orders, orders.slice(0, 5))
   return (
-    <View style={{ gap: 40 }}>
+    <View gap="jumbo">
       {drawn.map((order) => (
         <OrderHistoryTile key={order.orderId} {...order} enableExpansion />
       ))}
@@ -49,7 +49,7 @@ export function Orders() {
         {orders.length ? (
           <OrderList orders={orders} />
         ) : (
-          <View centerH paddingTop="mega" style={{ gap: 16 }}>
+          <View centerH paddingTop="mega" gap="lg">
             <Text variant="caption" medium>
               {t('Orders.zeroStateTitle')}
             </Text>

@@ -1,4 +1,4 @@
-import { Button, Skeleton, View } from '@/components/design-system'
+import { Button, Skeleton, spacing, View } from '@/components/design-system'
 import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 
@@ -15,7 +15,7 @@ const otherSections = [
 const texts = 'Account.AccountScreen'
 
 /** Like the cards, it brings the space below it. */
-const block = { gap: 16, marginBottom: 16 }
+const block = { gap: spacing.lg, marginBottom: 16 }
 
 /** The account at a glance: the latest order, the first pet and the way to everything else. */
 export function Account() {

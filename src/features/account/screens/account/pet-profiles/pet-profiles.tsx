@@ -22,7 +22,7 @@ export function PetProfiles() {
         layout={petProfilesSkeleton}
         containerStyle={{ backgroundColor: 'transparent' }}
       >
-        <View style={{ gap: 20 }}>
+        <View gap="xl">
           <Text testID="customise-experience-pet-text">{t('PetProfiles.customiseYourOnlineExperience')}</Text>
           {pets.map((pet) => (
             <PetTile key={pet.globalPetId} pet={pet} showEditButton />

@@ -6,7 +6,7 @@ import { useAccountSettings } from './use-account-settings'
 export function AccountSettings() {
   const { t, ...settings } = useAccountSettings()
   return (
-    <View style={{ gap: 16 }} testID="settings-screen">
+    <View gap="lg" testID="settings-screen">
       {settings.showManagePassword ? (
         <SettingsCard
           title={t('Settings.managePassword')}

@@ -8,7 +8,7 @@ export function BasketHeader() {
   const { data } = useGetBasketQuery()
   if (!data?.count) return null
   return (
-    <View row centerV padding="lg" style={{ gap: 12 }}>
+    <View row centerV padding="lg" gap="md">
       <View aria-hidden>
         <Badge label={String(data.count)} bold width={32} height={32} />
       </View>

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import type { ViewInstance } from 'react-native'
 
-import { AnimatedView, animationStyles, columnOf, Text, View } from '@/components/design-system'
+import { AnimatedView, animationStyles, spacing, Text, View } from '@/components/design-system'
 import type { BasketItem } from '@/features/basket/basket-mappers'
 import { BasketSection } from '@/features/basket/components/basket-section/basket-section'
 import { useTranslation } from '@/i18n/use-translation'
@@ -31,7 +31,7 @@ export function BasketLines({
   const firstFault = basketItemPartitions.flatMap(({ items }) => items).find(isFaulty)
 
   const list = (items: BasketItem[]) => (
-    <AnimatedView {...animationStyles.fadeIn} style={{ gap: 12 }}>
+    <AnimatedView {...animationStyles.fadeIn} style={{ gap: spacing.md }}>
       {items.map((item, index) => (
         <View key={item.basketItemId} ref={item === firstFault ? faultRef : undefined}>
           <BasketItemContainer
@@ -53,7 +53,7 @@ export function BasketLines({
         {list(items)}
       </BasketSection>
     ) : (
-      <View key={itemType} paddingHorizontal="lg" style={columnOf('form')}>
+      <View key={itemType} paddingHorizontal="lg" column="form">
         {list(items)}
       </View>
     ),

@@ -1,4 +1,4 @@
-import { Button, colours, columnWidths, formatPrice, Text, View } from '@/components/design-system'
+import { Button, colours, formatPrice, Text, View } from '@/components/design-system'
 import { locale } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -13,14 +13,7 @@ export function CheckoutBar({ totalPrice, isContinuing, onPress }: CheckoutBarPr
   const total = formatPrice(locale, totalPrice)
   return (
     <View bgColor={colours.neutral.white.value} style={{ boxShadow: '0 -4px 16px rgba(0, 40, 40, 0.1)' }}>
-      <View
-        paddingHorizontal="lg"
-        paddingVertical="md"
-        fullWidth
-        maxWidth={columnWidths.form}
-        alignSelf="center"
-        style={{ gap: 8 }}
-      >
+      <View paddingHorizontal="lg" paddingVertical="md" column="form" gap="sm">
         <View
           row
           centerV

@@ -1,4 +1,4 @@
-import { Alert, Stack, Text, View } from '@/components/design-system'
+import { Alert, Stack, Text, TextLink, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
@@ -15,16 +15,14 @@ export function RemovedHealthPlanItemsAlert() {
         <Stack flexS spacing="sm" marginLeft="lg">
           <Text variant="caption">{t('Basket.RemovedHealthPlanItemsAlert.description')}</Text>
           {items.map(({ basketItemId, baseProductId, name }) => (
-            <Text
+            <TextLink
               key={basketItemId}
               variant="caption"
               bold
-              underline
-              accessibilityRole="link"
               onPress={() => open('ProductDetails', { baseProductId })}
             >
               {name}
-            </Text>
+            </TextLink>
           ))}
         </Stack>
       </Alert>

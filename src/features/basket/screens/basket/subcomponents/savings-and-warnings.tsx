@@ -17,7 +17,7 @@ export function SavingsAndWarnings({ basket, warnings, scrollToBasket }: Savings
   const { t } = useTranslation()
   const isLimited = warnings.includes('Limited')
   return (
-    <View padding="lg" paddingBottom="xxl" style={{ gap: 16 }}>
+    <View padding="lg" paddingBottom="xxl" gap="lg">
       <DiscountCodeForm />
       <MyTovenwickClubVouchers />
       <UnqualifiedVouchers discounts={basket.discounts} />

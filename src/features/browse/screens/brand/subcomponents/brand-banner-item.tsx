@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock, ContentImage } from '@/api/contract/content'
-import { Button, colours, Image, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, Image, RoundedView, spacing, Text, View } from '@/components/design-system'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 type BrandBannerItemProps = {
@@ -53,7 +53,7 @@ export function BrandBannerItem({ banner, backgroundImage, topSectionColour }: B
 
 const styles = StyleSheet.create({
   card: { minHeight: 440, justifyContent: 'space-between', overflow: 'hidden', borderRadius: 8 },
-  words: { gap: 12, padding: 24, paddingBottom: 72 },
+  words: { gap: spacing.md, padding: 24, paddingBottom: 72 },
   band: { height: 140, paddingTop: 0 },
   picture: { width: '100%', height: 200, marginTop: -100 },
 })

@@ -1,4 +1,4 @@
-import { columnWidths, ImageCard, Text, View } from '@/components/design-system'
+import { ImageCard, Text, View } from '@/components/design-system'
 
 type BrandFeaturesProps = {
   title: string
@@ -6,7 +6,7 @@ type BrandFeaturesProps = {
 }
 
 export const BrandFeatures = ({ title, items }: BrandFeaturesProps) => (
-  <View width="100%" maxWidth={columnWidths.page} alignSelf="center" padding="lg" style={{ gap: 20 }}>
+  <View column="page" padding="lg" gap="xl">
     <Text type="brand" variant="heading_2" textAlign="center" accessibilityRole="header">
       {title}
     </Text>

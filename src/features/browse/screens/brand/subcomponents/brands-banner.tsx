@@ -1,7 +1,16 @@
 import { StyleSheet } from 'react-native'
 
 import type { BrandBannerBlock } from '@/api/contract/content'
-import { Button, colours, columnOf, Image, RoundedView, Text, View } from '@/components/design-system'
+import {
+  Button,
+  colours,
+  columnOf,
+  Image,
+  RoundedView,
+  spacing,
+  Text,
+  View,
+} from '@/components/design-system'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
 const { brand, flavours, neutral } = colours
@@ -69,7 +78,7 @@ export function BrandsBanner({
 const styles = StyleSheet.create({
   // The picture reaches up into it, below the words however long they are.
   block: { minHeight: 350, paddingBottom: 170, backgroundColor: brand.dark.value },
-  words: { ...columnOf('shop'), gap: 8, padding: 16 },
+  words: { ...columnOf('shop'), gap: spacing.sm, padding: 16 },
   besideLogo: { maxWidth: 480, paddingRight: 80 },
   stamp: {
     position: 'absolute',

@@ -3,7 +3,6 @@ import type { PortableTextProps } from '@portabletext/react'
 import type { PortableTextBlock } from '@/api/contract/content'
 import {
   colours,
-  columnWidths,
   ScrollableAvatarMenu,
   Text,
   View,
@@ -23,7 +22,7 @@ type PetSectionProps = {
 
 /** A menu of round pictures between a heading and some words. */
 export const PetSection = ({ petMenu, title, description }: PetSectionProps) => (
-  <View paddingVertical="xxl" bgColor={colours.flavours['warm-grey'].value} style={{ gap: 20 }}>
+  <View paddingVertical="xxl" bgColor={colours.flavours['warm-grey'].value} gap="xl">
     {title ? (
       <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
         {title}
@@ -31,7 +30,7 @@ export const PetSection = ({ petMenu, title, description }: PetSectionProps) => 
     ) : null}
     <ScrollableAvatarMenu centred items={petMenu} testID="category-brand-carousel" />
     {description ? (
-      <View fullWidth maxWidth={columnWidths.page} alignSelf="center" paddingHorizontal="lg">
+      <View column="page" paddingHorizontal="lg">
         <PortableText value={description} components={centred} />
       </View>
     ) : null}

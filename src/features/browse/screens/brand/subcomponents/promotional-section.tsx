@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native'
 
 import type { ContentImage } from '@/api/contract/content'
-import { colours, Image, ImageTile, RoundedView, Text, View } from '@/components/design-system'
+import { colours, Image, ImageTile, RoundedView, spacing, Text, View } from '@/components/design-system'
 
 import { PetSection } from './pet-section'
 import { usePromotionalSection, type PromotionalCategories } from './use-promotional-section'
@@ -33,7 +33,7 @@ export function PromotionalSection({ title, description, brandImage, categories 
           style={styles.picture}
         />
       </RoundedView>
-      <View centerH padding="lg" bgColor={warmGrey} style={{ gap: 12 }}>
+      <View centerH padding="lg" bgColor={warmGrey} gap="md">
         <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
           {title}
         </Text>
@@ -69,5 +69,5 @@ export function PromotionalSection({ title, description, brandImage, categories 
 const styles = StyleSheet.create({
   band: { marginTop: -40 },
   picture: { width: '100%', height: 200 },
-  tiles: { flexGrow: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 16, paddingTop: 12 },
+  tiles: { flexGrow: 1, justifyContent: 'center', gap: spacing.lg, paddingHorizontal: 16, paddingTop: 12 },
 })

@@ -17,9 +17,9 @@ export const useBrandReviewCarousel = () => {
         accessibilityElementsHidden
         importantForAccessibility="no-hide-descendants"
         maxWidth={300}
-        style={{ gap: 12 }}
+        gap="md"
       >
-        <View row style={{ gap: 8 }}>
+        <View row gap="sm">
           <Text bold color={colours.brand.base.value}>
             {item.authorName}
           </Text>

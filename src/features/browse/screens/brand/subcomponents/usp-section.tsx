@@ -1,4 +1,4 @@
-import { Avatar, colours, columnWidths, Switcher, Text, View } from '@/components/design-system'
+import { Avatar, colours, columnOf, Switcher, Text, View } from '@/components/design-system'
 
 type UspSectionProps = {
   title: string
@@ -7,12 +7,7 @@ type UspSectionProps = {
 }
 
 export const UspSection = ({ title, subtitle, usps }: UspSectionProps) => (
-  <View
-    paddingHorizontal="lg"
-    paddingVertical="xxl"
-    bgColor={colours.flavours['warm-grey'].value}
-    style={{ gap: 16 }}
-  >
+  <View paddingHorizontal="lg" paddingVertical="xxl" bgColor={colours.flavours['warm-grey'].value} gap="lg">
     <Text type="brand" variant="heading_2" textAlign="center" accessibilityRole="header">
       {title}
     </Text>
@@ -26,9 +21,7 @@ export const UspSection = ({ title, subtitle, usps }: UspSectionProps) => (
         spacing="lg"
         style={{
           flexDirection: 'row',
-          width: '100%',
-          maxWidth: columnWidths.page,
-          alignSelf: 'center',
+          ...columnOf('page'),
           paddingTop: 12,
         }}
       >

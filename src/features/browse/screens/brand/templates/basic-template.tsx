@@ -1,5 +1,5 @@
 import { Blocks } from '@/components/boundary/blocks'
-import { colours, columnWidths, MessageTile, Switcher, Text, Usp, View } from '@/components/design-system'
+import { colours, MessageTile, Switcher, Text, Usp, View } from '@/components/design-system'
 import { BestSellers } from '@/features/browse/components/best-sellers/best-sellers'
 import { useCategoryAndBrandNavigation } from '@/features/browse/use-category-and-brand-navigation'
 
@@ -40,14 +40,7 @@ export function BasicTemplate({
           title={shopByBlock?.title}
           description={shopByBlock?.descriptionPortableText}
         />
-        <View
-          width="100%"
-          maxWidth={columnWidths.page}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          paddingVertical="mega"
-          style={{ gap: 32 }}
-        >
+        <View column="page" paddingHorizontal="lg" paddingVertical="mega" gap="mega">
           <Text bold type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
             {title}
           </Text>
@@ -69,14 +62,7 @@ export function BasicTemplate({
         {encodedEntity ? (
           <BestSellers encodedEntity={encodedEntity} encodedType="brand" useSearchResults={false} showCta />
         ) : null}
-        <View
-          width="100%"
-          maxWidth={columnWidths.page}
-          alignSelf="center"
-          paddingHorizontal="lg"
-          paddingVertical="mega"
-          style={{ gap: 24 }}
-        >
+        <View column="page" paddingHorizontal="lg" paddingVertical="mega" gap="xxl">
           {nutritionalAdviceBanners.map((banner) => (
             <MessageTile
               key={banner.title}

@@ -1,5 +1,5 @@
 import { Blocks } from '@/components/boundary/blocks'
-import { colours, columnWidths, Text, VideoPlayer, View } from '@/components/design-system'
+import { colours, Text, VideoPlayer, View } from '@/components/design-system'
 import { MarketingCarousel } from '@/components/marketing-carousel/marketing-carousel'
 import { BestSellers } from '@/features/browse/components/best-sellers/best-sellers'
 
@@ -69,15 +69,7 @@ export const PremiumTemplate = ({
       ) : null}
       {furtherBrandDetails ? <BrandFeatures {...furtherBrandDetails} /> : null}
       {brandVideo ? (
-        <View
-          width="100%"
-          maxWidth={columnWidths.page}
-          alignSelf="center"
-          marginTop="mega"
-          padding="lg"
-          style={{ gap: 16 }}
-          testID="brand-video-container"
-        >
+        <View column="page" marginTop="mega" padding="lg" gap="lg" testID="brand-video-container">
           <Text type="brand" variant="heading_2" accessibilityRole="header">
             {brandVideo.title}
           </Text>
@@ -91,7 +83,7 @@ export const PremiumTemplate = ({
         </View>
       ) : null}
       {tidewellBanner ? (
-        <View width="100%" maxWidth={columnWidths.page} alignSelf="center" padding="lg" marginTop="jumbo">
+        <View column="page" padding="lg" marginTop="jumbo">
           <BrandBannerItem
             banner={tidewellBanner}
             backgroundImage={tidewellBanner.mobileBackgroundImage}

@@ -30,7 +30,7 @@ export function CategoryHeader({
 }: CategoryHeaderProps) {
   const { t } = useTranslation()
   return (
-    <View paddingVertical="xl" bgColor={colours.flavours['off-white'].value} style={{ gap: 12 }}>
+    <View paddingVertical="xl" bgColor={colours.flavours['off-white'].value} gap="md">
       <Text
         type="brand"
         variant="heading_2"

@@ -1,5 +1,5 @@
 import type { WhatsOnCardPage } from '@/api/contract/content'
-import { columnWidths, Text, View } from '@/components/design-system'
+import { Text, View } from '@/components/design-system'
 import { OfferCard } from '@/features/browse/components/offer-card/offer-card'
 
 type WhatsOnOfferProps = { block: NonNullable<WhatsOnCardPage['imageCardBlocks']>[number] }
@@ -7,19 +7,11 @@ type WhatsOnOfferProps = { block: NonNullable<WhatsOnCardPage['imageCardBlocks']
 export const WhatsOnOffer = ({
   block: { title, mobileImageOne, pathOne, mobileImageTwo, pathTwo },
 }: WhatsOnOfferProps) => (
-  <View
-    width="100%"
-    maxWidth={columnWidths.shop}
-    alignSelf="center"
-    paddingHorizontal="lg"
-    paddingBottom="mega"
-    style={{ gap: 16 }}
-    testID="whats-on-offer-block"
-  >
+  <View column="shop" paddingHorizontal="lg" paddingBottom="mega" gap="lg" testID="whats-on-offer-block">
     <Text type="brand" variant="heading_3" accessibilityRole="header">
       {title}
     </Text>
-    <View row wrap style={{ gap: 16 }}>
+    <View row wrap gap="lg">
       {mobileImageOne ? <OfferCard image={mobileImageOne} path={pathOne} /> : null}
       {mobileImageTwo ? <OfferCard image={mobileImageTwo} path={pathTwo} /> : null}
     </View>

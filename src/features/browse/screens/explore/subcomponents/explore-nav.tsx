@@ -2,13 +2,7 @@ import { FlatList, SectionList, StyleSheet } from 'react-native'
 
 import type { ExploreMenuNode } from '@/api/contract/content'
 import { Boundary } from '@/components/boundary/boundary'
-import {
-  AnimatedView,
-  animationStyles,
-  columnWidths,
-  NavSectionHeader,
-  View,
-} from '@/components/design-system'
+import { AnimatedView, animationStyles, columnOf, NavSectionHeader, View } from '@/components/design-system'
 
 import type { ExploreNavExtraItem, ExploreNavItem } from '../explore-menu'
 import { useExploreNav } from '../hooks/use-explore-nav'
@@ -61,9 +55,7 @@ export function ExploreNav({ navData, extraItems }: ExploreNavProps) {
 const styles = StyleSheet.create({
   tier: { flex: 1 },
   content: {
-    width: '100%',
-    maxWidth: columnWidths.page,
-    alignSelf: 'center',
+    ...columnOf('page'),
     paddingHorizontal: 12,
     paddingBottom: 24,
   },

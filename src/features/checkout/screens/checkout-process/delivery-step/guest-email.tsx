@@ -1,5 +1,5 @@
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { Stack, Text, View } from '@/components/design-system'
+import { Stack, Text, TextLink, View } from '@/components/design-system'
 import { selectCustomerEmail } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -13,23 +13,21 @@ export function GuestEmail() {
   const email = useAppSelector(selectCustomerEmail)
   if (isSignedIn || !email) return null
   return (
-    <View row noWrap centerV justifyContent="space-between" style={{ gap: 16 }}>
+    <View row noWrap centerV justifyContent="space-between" gap="lg">
       <Stack flexS>
         <Text variant="caption">{t('Checkout.yourEmail')}</Text>
         <Text medium testID="checkout-guest-email">
           {email}
         </Text>
       </Stack>
-      <Text
+      <TextLink
         variant="caption"
         bold
-        underline
-        role="link"
         accessibilityLabel={t('Checkout.changeEmailA11y')}
         onPress={() => open('CheckoutScreen')}
       >
         {t('Checkout.changeEmail')}
-      </Text>
+      </TextLink>
     </View>
   )
 }

@@ -35,12 +35,12 @@ export function OrderSummary() {
         paddingHorizontal="lg"
       >
         <ExpandableHeader onPress={summary.toggleExpandedState} testID="order-summary-basket-header">
-          <View row centerV justifyContent="space-between" minHeight={52} style={{ gap: 12 }}>
-            <View row centerV wrap flexS style={{ columnGap: 6 }}>
+          <View row centerV justifyContent="space-between" minHeight={52} gap="md">
+            <View row centerV wrap flexS columnGap="xs">
               <Text bold>{t('OrderSummary.totalPrice', { totalPrice: total })}</Text>
               <Text variant="caption">{`(${summary.renderItemText()})`}</Text>
             </View>
-            <View row centerV style={{ gap: 8 }}>
+            <View row centerV gap="sm">
               <Text variant="caption">{t('OrderConfirmation.orderSummary')}</Text>
               <View testID="order-summary-chevron">
                 <Icon

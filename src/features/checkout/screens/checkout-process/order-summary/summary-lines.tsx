@@ -24,13 +24,13 @@ export function SummaryLines({ lines, footerOf, testID }: SummaryLinesProps) {
     ))
   if (!containsSubscription) {
     return (
-      <View testID={testID} style={{ gap: 12 }}>
+      <View testID={testID} gap="md">
         {list(oneTimePurchaseItems)}
       </View>
     )
   }
   return (
-    <View style={{ gap: 12 }}>
+    <View gap="md">
       {itemPartitions.map(({ itemType, items }) => (
         <BasketSection key={itemType} itemType={itemType} count={items.length} rounded>
           {list(items)}

@@ -1,4 +1,13 @@
-import { AnimatedView, animationStyles, Button, spacing, Stack, Text, View } from '@/components/design-system'
+import {
+  AnimatedView,
+  animationStyles,
+  Button,
+  spacing,
+  Stack,
+  Text,
+  TextLink,
+  View,
+} from '@/components/design-system'
 import { PaymentSelector } from '@/features/checkout/components/payment-selector/payment-selector'
 import { PayPalButton } from '@/features/checkout/components/paypal/paypal-button'
 import { useTranslation } from '@/i18n/use-translation'
@@ -62,19 +71,17 @@ export function PaymentStep() {
       )}
       {payment.deviceDataPage}
       {hasSubscriptionItem ? null : (
-        <View row wrap center style={{ columnGap: 4 }}>
+        <View row wrap center columnGap="xxs">
           <Text variant="caption" maxFontSizeMultiplier={1.2}>
             {t('Payment.agreementText')}
           </Text>
-          <Text
+          <TextLink
             variant="caption"
-            underline
-            accessibilityRole="link"
             maxFontSizeMultiplier={1.2}
             onPress={payment.handleTermsAndConditionsPress}
           >
             {t('Payment.termsAndConditions')}
-          </Text>
+          </TextLink>
         </View>
       )}
     </StepFrame>

@@ -1,4 +1,4 @@
-import { Button, colours, columnWidths, PhoneNumber, Stack, Text, View } from '@/components/design-system'
+import { Button, colours, PhoneNumber, Stack, Text, View } from '@/components/design-system'
 import { LoadingMark } from '@/components/loading-mark/loading-mark'
 import { useTranslation } from '@/i18n/use-translation'
 import { STORES_PHONE_NUMBER } from '@/platform/config/links'
@@ -11,16 +11,10 @@ export function SettlingOrder() {
   const { body, reference, mayPayAgain, payAgain } = useSettlingOrder()
   return (
     <View flex bgColor={colours.neutral.snow.value} testID="settling-order">
-      <View
-        fullWidth
-        maxWidth={columnWidths.form}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        paddingVertical="xxl"
-      >
+      <View column="form" paddingHorizontal="lg" paddingVertical="xxl">
         <Stack spacing="xl">
           <LoadingMark />
-          <View accessible role="status" accessibilityLiveRegion="polite" style={{ gap: 12 }}>
+          <View accessible role="status" accessibilityLiveRegion="polite" gap="md">
             <Text variant="subheading" bold textAlign="center" role="heading">
               {t(mayPayAgain ? 'Payment.Settling.missingTitle' : 'Payment.Settling.title')}
             </Text>

@@ -31,7 +31,7 @@ export function GroomingFinder() {
           end={{ x: 1, y: 0.5 }}
           style={StyleSheet.absoluteFill}
         />
-        <View width="60%" style={{ gap: 16 }}>
+        <View width="60%" gap="lg">
           <Heading variant="subheading" color={colours.neutral.white.value}>
             {t('Grooming.Landing.GroomingFinder.title')}
           </Heading>

@@ -37,7 +37,7 @@ export function TrainingAndSaloons() {
           accessibilityLabel={t(`${text}.imageAlt`)}
           style={{ width: '100%', aspectRatio: 1 }}
         />
-        <View flexG padding="lg" style={{ gap: 12 }}>
+        <View flexG padding="lg" gap="md">
           <Heading variant="heading_3">{t(`${text}.title`)}</Heading>
           <View flexG>
             <Text>{t(`${text}.subtitle`)}</Text>

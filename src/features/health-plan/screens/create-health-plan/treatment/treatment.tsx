@@ -67,7 +67,7 @@ export function Treatment(step: TreatmentStep) {
               {t('CreateHealthPlan.SafetyInformation.title')}
             </Text>
             {statements.map((number) => (
-              <View key={number} row style={{ gap: 8 }}>
+              <View key={number} row gap="sm">
                 <Text aria-hidden>•</Text>
                 <Text style={{ flex: 1 }}>{t(`CreateHealthPlan.SafetyInformation.bullet${number}`)}</Text>
               </View>

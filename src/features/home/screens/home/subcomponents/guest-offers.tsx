@@ -7,6 +7,7 @@ import {
   Offer,
   ProgressCarousel,
   RoundedView,
+  spacing,
   Text,
   View,
 } from '@/components/design-system'
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     width: '70%',
     maxWidth: 360,
     alignSelf: 'center',
-    gap: 16,
+    gap: spacing.lg,
     paddingTop: 32,
     paddingBottom: 16,
   },

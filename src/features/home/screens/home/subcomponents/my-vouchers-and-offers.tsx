@@ -1,14 +1,5 @@
 import type { CustomerDiscount } from '@/api/contract/discounts'
-import {
-  colours,
-  columnWidths,
-  Offer,
-  ProgressCarousel,
-  Tabs,
-  Text,
-  View,
-  Voucher,
-} from '@/components/design-system'
+import { colours, Offer, ProgressCarousel, Tabs, Text, View, Voucher } from '@/components/design-system'
 import type { TopOffer } from '@/features/content/content-mappers'
 import { isOffer } from '@/features/vouchers/is-offer'
 import { useTranslation } from '@/i18n/use-translation'
@@ -46,14 +37,7 @@ export function MyVouchersAndOffers() {
       paddingVertical="mega"
       testID="my-vouchers-and-offers-container"
     >
-      <View
-        fullWidth
-        maxWidth={columnWidths.shop}
-        alignSelf="center"
-        paddingHorizontal="lg"
-        paddingBottom="xl"
-        style={{ gap: 16 }}
-      >
+      <View column="shop" paddingHorizontal="lg" paddingBottom="xl" gap="lg">
         <Text type="brand" variant="heading_3" accessibilityRole="header">
           {t('Home.myOffers.title')}
         </Text>

@@ -1,4 +1,4 @@
-import { Alert, Icon, Text, View } from '@/components/design-system'
+import { Alert, Icon, Text, TextLink, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -17,11 +17,9 @@ export function TermsConditionsBanner() {
             i18nKey="Home.updatedTerms"
             components={{
               Link: (
-                <Text
+                <TextLink
                   variant="caption"
                   bold
-                  underline
-                  accessibilityRole="link"
                   onPress={openLegalDocWebView}
                   testID="home-banner-terms-link"
                 />

@@ -1,6 +1,16 @@
 import { StyleSheet } from 'react-native'
 
-import { AnimationPlayer, Button, colours, Image, Skeleton, Text, View } from '@/components/design-system'
+import {
+  AnimationPlayer,
+  Button,
+  colours,
+  Image,
+  Skeleton,
+  spacing,
+  Text,
+  TextLink,
+  View,
+} from '@/components/design-system'
 import type { WelcomeToTovenwickCopy } from '@/features/content/content-mappers'
 
 import { useWelcomeToTovenwick } from '../hooks/use-welcome-to-tovenwick'
@@ -57,16 +67,9 @@ export function WelcomeToTovenwick({ copy, isLoading }: WelcomeToTovenwickProps)
             style={styles.button}
           />
         </View>
-        <Text
-          bold
-          underline
-          textAlign="center"
-          accessibilityRole="link"
-          onPress={actions.handleIHaveCardPress}
-          style={styles.link}
-        >
+        <TextLink bold textAlign="center" onPress={actions.handleIHaveCardPress} style={styles.link}>
           {t('Home.alreadyHaveCardOption')}
-        </Text>
+        </TextLink>
       </View>
     </View>
   )
@@ -97,14 +100,14 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    gap: 16,
+    gap: spacing.lg,
     paddingHorizontal: 16,
     paddingTop: 24,
     paddingBottom: 12,
   },
-  words: { gap: 4 },
+  words: { gap: spacing.xxs },
   picture: { width: '100%', height: 222 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', gap: spacing.md },
   button: { flex: 1, minHeight: 44 },
   link: { alignSelf: 'center', paddingVertical: 10 },
 })

@@ -38,7 +38,7 @@ export function CharityLifelineCard() {
       borderRadius={8}
       bgColor={colours.brand.dark.value}
       testID="charity-card"
-      style={{ gap: 8 }}
+      gap="sm"
     >
       <Heading variant="subheading" color={white}>
         {title}

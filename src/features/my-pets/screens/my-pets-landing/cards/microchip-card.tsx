@@ -58,7 +58,7 @@ export function MicrochipCard({ pet }: { pet: CustomerPet }) {
         borderRadius={8}
         bgColor={colours.brand.dark.value}
         testID="microchip-container"
-        style={{ gap: 8 }}
+        gap="sm"
       >
         {isExpanded && microchipNumber ? (
           <>

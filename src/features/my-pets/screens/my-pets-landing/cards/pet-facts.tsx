@@ -14,7 +14,7 @@ import { useRetryOnFocus } from '../use-retry-on-focus'
 type FactProps = { iconName: IconName; text: string; action?: { label: string; onPress: () => void } }
 
 const Fact = ({ iconName, text, action }: FactProps) => (
-  <View row centerV minHeight={48} paddingVertical="xxs" style={{ gap: 12 }}>
+  <View row centerV minHeight={48} paddingVertical="xxs" gap="md">
     <Icon name={iconName} width={24} height={24} color={colours.brand.base.value} />
     <Text style={{ flex: 1 }}>{text}</Text>
     {action ? (

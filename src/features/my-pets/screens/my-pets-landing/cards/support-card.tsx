@@ -24,7 +24,7 @@ export function SupportCard() {
       testID="support-card"
     >
       <View row overflow="hidden" borderRadius={8} bgColor={colours.flavours['off-white'].value}>
-        <View width="50%" padding="lg" style={{ gap: 12 }}>
+        <View width="50%" padding="lg" gap="md">
           <Heading variant="subheading">{copy.title}</Heading>
           <Text variant="caption">{copy.body}</Text>
           <Button

@@ -15,7 +15,7 @@ const labels: [key: keyof Filters, label: string][] = [
 export function StoreFinderFilters({ filters, toggleFilter }: StoreFinderFiltersProps) {
   const { t } = useTranslation()
   return (
-    <View row wrap style={{ columnGap: 16, rowGap: 20 }}>
+    <View row wrap columnGap="lg" rowGap="xl">
       {labels.map(([key, label]) => (
         <CheckBox
           key={key}

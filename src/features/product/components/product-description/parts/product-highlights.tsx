@@ -9,7 +9,8 @@ export function ProductHighlights({ highlights }: { highlights?: string[] | null
       wrap
       accessibilityRole="list"
       accessibilityLabel={t('ProductDetails.a11y.listOfProductHighlights')}
-      style={{ columnGap: 16, rowGap: 4 }}
+      columnGap="lg"
+      rowGap="xxs"
     >
       {highlights?.map((highlight) => (
         <View key={highlight} role="listitem">

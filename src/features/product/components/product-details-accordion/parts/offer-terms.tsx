@@ -1,5 +1,5 @@
 import type { OfferTerms as Terms } from '@/api/contract/product'
-import { Stack, Text } from '@/components/design-system'
+import { Stack, Text, TextLink } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 
@@ -23,9 +23,9 @@ export function OfferTerms({ terms }: { terms: Terms[] }) {
           ))}
         </Stack>
       ))}
-      <Text underline accessibilityRole="link" testID="offer-terms-and-conditions-link" onPress={showTerms}>
+      <TextLink testID="offer-terms-and-conditions-link" onPress={showTerms}>
         {t('ProductDetails.accordion.viewTermsAndConditions')}
-      </Text>
+      </TextLink>
     </Stack>
   )
 }

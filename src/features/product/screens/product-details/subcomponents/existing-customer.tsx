@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n/use-translation'
 export function ExistingCustomer({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()
   return (
-    <View row bgColor={colours.subscription.light.value} borderRadius={8} padding="lg" style={{ gap: 12 }}>
+    <View row bgColor={colours.subscription.light.value} borderRadius={8} padding="lg" gap="md">
       <Icon name="TidewellFill" width={24} height={24} color={colours.subscription.base.value} />
       <View flex>
         <Text variant="caption" bold>

@@ -1,4 +1,4 @@
-import { colours, Text } from '@/components/design-system'
+import { colours, TextLink } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 
@@ -6,14 +6,12 @@ import { openSheet } from '@/navigation/ways-out'
 export function FindOutMore() {
   const { t } = useTranslation()
   return (
-    <Text
+    <TextLink
       variant="caption"
-      underline
       color={colours.subscription.base.value}
-      accessibilityRole="link"
       onPress={() => openSheet('tidewell-sheet')}
     >
       {t('ProductDetails.purchaseFrequency.findOutMore')}
-    </Text>
+    </TextLink>
   )
 }

@@ -1,4 +1,4 @@
-import { colours, Stack, Text, View } from '@/components/design-system'
+import { colours, Stack, Text, TextLink, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
@@ -27,14 +27,9 @@ export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string
         </Text>
       </View>
       <Benefits texts={benefits.map((key) => t(key))} tickColour={colours.neutral.charcoal.value} />
-      <Text
-        variant="caption"
-        underline
-        accessibilityRole="link"
-        onPress={() => openSheet('health-plan-info-sheet')}
-      >
+      <TextLink variant="caption" onPress={() => openSheet('health-plan-info-sheet')}>
         {t('Common.findOutMore')}
-      </Text>
+      </TextLink>
       <Stack spacing="xs" padding="lg" borderRadius={8} bgColor={colours.health.base.value}>
         <Text type="brand" variant="subheading">
           {t('HealthPlan.PurchaseFrequency.howItWorksTitle')}

@@ -42,7 +42,7 @@ export function HealthPlanPurchaseBlock({ page }: { page: ReturnType<typeof useP
           onPress={page.scrollToPurchaseBlock}
         />
       ) : null}
-      <View row alignItems="flex-end" style={{ gap: 16 }}>
+      <View row alignItems="flex-end" gap="lg">
         <ProductQuantitySelector {...page.quantitySelectorProps} disabled />
         <View flex>
           <Button label={t('HealthPlan.ProductDetails.setUpNowCTA')} onPress={onSetUpNowPress} />

@@ -36,7 +36,7 @@ const Level = ({
       role="radiogroup"
       accessibilityLabel={title}
       testID={testID}
-      style={{ rowGap: 12 }}
+      rowGap="md"
     >
       {cards.map(({ label, ...card }) => (
         <View key={label} width="48.5%">

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { Platform, ScrollView, StyleSheet } from 'react-native'
 
-import { colours, columnOf, View } from '@/components/design-system'
+import { colours, columnOf, spacing, View } from '@/components/design-system'
 
 import { useIsSideBySide } from '../hooks/use-is-side-by-side'
 
@@ -45,11 +45,11 @@ export function ProductScroll({
             {picture}
           </View>
           <View style={part}>
-            <View padding="md" style={[columnOf('page'), { gap: 16 }]}>
+            <View padding="md" style={[columnOf('page'), { gap: spacing.lg }]}>
               {heading}
             </View>
             <View bgColor={colours.neutral.snow.value}>
-              <View style={columnOf('page')}>{choices}</View>
+              <View column="page">{choices}</View>
             </View>
           </View>
         </View>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { Alert, Button, colours, Stack, View } from '@/components/design-system'
+import { Alert, Button, colours, spacing, Stack, View } from '@/components/design-system'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
 import { ProductVariantSelector } from '@/features/product/components/product-variant-selector/product-variant-selector'
 import { useTranslation } from '@/i18n/use-translation'
@@ -72,6 +72,6 @@ export function PurchaseBlock({ page }: PurchaseBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 24 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  column: { gap: spacing.xxl },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.lg },
 })

@@ -1,7 +1,17 @@
 import { useRef } from 'react'
 import { ScrollView, type ScrollViewInstance } from 'react-native'
 
-import { Alert, Button, colours, Image, Stack, Text, View, type useToast } from '@/components/design-system'
+import {
+  Alert,
+  Button,
+  colours,
+  Image,
+  Stack,
+  Text,
+  TextLink,
+  View,
+  type useToast,
+} from '@/components/design-system'
 import { OptOut } from '@/features/registration/components/opt-out/opt-out'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
@@ -35,7 +45,7 @@ export function JoinClub({ pageToast }: { pageToast: ReturnType<typeof useToast>
         </Text>
         <Stack spacing="md">
           {benefits.map(({ text, picture }) => (
-            <View key={text} row centerV style={{ gap: 16 }}>
+            <View key={text} row centerV gap="lg">
               <Image
                 source={{ uri: `${config.CDN_BASE_URL}images/${picture}.png` }}
                 resizeMode="contain"
@@ -75,17 +85,20 @@ export function JoinClub({ pageToast }: { pageToast: ReturnType<typeof useToast>
           />
         ) : null}
         <Button label={t('Common.continue')} loading={sheet.isLoading} onPress={sheet.submitForm} />
-        <View paddingTop="xl" borderColor={colours.neutral.smoke.value} style={{ gap: 8, borderTopWidth: 1 }}>
+        <View
+          paddingTop="xl"
+          borderColor={colours.neutral.smoke.value}
+          gap="sm"
+          style={{ borderTopWidth: 1 }}
+        >
           <Text bold>{t('AcceptTermsSheet.paragraph3')}</Text>
           <Text variant="caption" testID="subscriptions-disclaimer">
             <Trans
               i18nKey="AcceptTermsSheet.paragraph4"
               components={{
                 SubscriptionsLink: (
-                  <Text
+                  <TextLink
                     variant="caption"
-                    underline
-                    accessibilityRole="link"
                     testID="subscriptions-link"
                     onPress={sheet.navigateToSubscriptions}
                   />

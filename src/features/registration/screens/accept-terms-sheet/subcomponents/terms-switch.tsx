@@ -1,6 +1,6 @@
 import { Platform, Switch } from 'react-native'
 
-import { colours, Text, View } from '@/components/design-system'
+import { colours, Text, TextLink, View } from '@/components/design-system'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
@@ -18,16 +18,14 @@ type TermsSwitchProps = {
 export function TermsSwitch({ accepted, onChange, onLink }: TermsSwitchProps) {
   const { t } = useTranslation()
   const link = (page: string, testID: string) => (
-    <Text
+    <TextLink
       variant="legal"
-      underline
-      accessibilityRole="link"
       testID={testID}
       onPress={() => onLink(t(`Common.${page}`, { webBase: config.WEB_BASE_URL }))}
     />
   )
   return (
-    <View row centerV style={{ gap: 16 }}>
+    <View row centerV gap="lg">
       <Switch
         value={accepted}
         onValueChange={onChange}

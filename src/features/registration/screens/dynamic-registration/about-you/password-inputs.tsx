@@ -77,7 +77,7 @@ function PasswordRules() {
   return (
     <Stack spacing="sm">
       {rules.map(({ key, text, check }) => (
-        <View key={key} row centerV style={{ gap: 8 }}>
+        <View key={key} row centerV gap="sm">
           <Icon
             name={validity[check] ? 'TickFill' : 'CrossFill'}
             width={14}

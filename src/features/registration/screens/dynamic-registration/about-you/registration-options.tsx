@@ -38,7 +38,7 @@ export function RegistrationOptions({ selected, onSelect }: RegistrationOptionsP
       <Stack spacing="lg">
         {options.map(({ option, name, caption }) => (
           <Stack key={option} spacing="sm">
-            <View row centerV style={{ gap: 12 }}>
+            <View row centerV gap="md">
               <RadioButton
                 hideLabel
                 value={t(`Registration.RegistrationOptions.${name}`)}

@@ -12,12 +12,12 @@ type SignInTileProps = {
 /** Leads a customer who has an account to the sign-in. */
 export function SignInTile({ title, body, buttonLabel, imageUrl, onButtonPress }: SignInTileProps) {
   return (
-    <View bgColor={colours.flavours['off-white'].value} borderRadius={16} padding="xl" style={{ gap: 12 }}>
+    <View bgColor={colours.flavours['off-white'].value} borderRadius={16} padding="xl" gap="md">
       <Text type="brand" variant="subheading" numberOfLines={3} allowFontScaling={false}>
         {title}
       </Text>
-      <View row centerV style={{ gap: 12 }}>
-        <View flex style={{ gap: 16 }}>
+      <View row centerV gap="md">
+        <View flex gap="lg">
           <HTMLText text={body} />
           {buttonLabel ? (
             <Button label={buttonLabel} onPress={onButtonPress} testID="message-tile-button" />

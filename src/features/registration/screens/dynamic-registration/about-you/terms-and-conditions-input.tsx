@@ -1,6 +1,6 @@
 import { useController, useFormContext } from 'react-hook-form'
 
-import { CheckBox, Text } from '@/components/design-system'
+import { CheckBox, Text, TextLink } from '@/components/design-system'
 import { useLegalDocWebView, type LegalDocType } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -13,10 +13,8 @@ export function TermsAndConditionsInput() {
   const { field } = useController({ control, name: 'termsAndConditions' })
   const { openLegalDocWebView } = useLegalDocWebView()
   const link = (docType: LegalDocType, words: string, testID: string) => (
-    <Text
+    <TextLink
       variant="legal"
-      underline
-      accessibilityRole="link"
       testID={testID}
       onPress={(event) => {
         // The words around the link tick the box.
@@ -25,7 +23,7 @@ export function TermsAndConditionsInput() {
       }}
     >
       {words}
-    </Text>
+    </TextLink>
   )
   return (
     <CheckBox

@@ -5,7 +5,7 @@ import { mapTooltips } from './use-marketing-consent'
 
 export function Benefit({ imageUri, imageAlt, text, tooltips, inlineImages }: ContentBenefit) {
   return (
-    <View row centerV style={{ gap: 16 }} testID="benefit-test-id">
+    <View row centerV gap="lg" testID="benefit-test-id">
       <View accessible accessibilityRole="image" accessibilityLabel={imageAlt}>
         <RemoteSvg uri={imageUri} size={70} />
       </View>

@@ -7,6 +7,7 @@ import {
   Skeleton,
   Stack,
   Text,
+  TextLink,
   TextWithTooltips,
   View,
 } from '@/components/design-system'
@@ -40,7 +41,8 @@ export function MarketingConsent({ onStepSubmit, flowName }: StepProps) {
         maxWidth={columnWidths.form}
         padding="lg"
         paddingBottom="jumbo"
-        style={{ alignSelf: 'center', gap: 24 }}
+        gap="xxl"
+        style={{ alignSelf: 'center' }}
       >
         <Skeleton isLoading={consent.initialisingContent} layout={copySkeleton}>
           {content ? (
@@ -106,13 +108,7 @@ export function MarketingConsent({ onStepSubmit, flowName }: StepProps) {
               i18nKey="MarketingConsent.checkboxesDisclaimer"
               components={{
                 PrivacyPolicyLink: (
-                  <Text
-                    variant="legal"
-                    bold
-                    underline
-                    accessibilityRole="link"
-                    onPress={() => void navigateToPrivacyPolicy()}
-                  />
+                  <TextLink variant="legal" bold onPress={() => void navigateToPrivacyPolicy()} />
                 ),
               }}
             />

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/use-translation'
 export function NoResults() {
   const { t } = useTranslation()
   return (
-    <View paddingHorizontal="lg" marginTop="mega" marginBottom="jumbo" style={{ gap: 16 }}>
+    <View paddingHorizontal="lg" marginTop="mega" marginBottom="jumbo" gap="lg">
       <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
         {t('Search.noResults')}
       </Text>

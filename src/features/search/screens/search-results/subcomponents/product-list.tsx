@@ -122,13 +122,7 @@ export function ProductList(props: ProductListProps) {
         header={
           <View>
             {ListHeader}
-            <View
-              fullWidth
-              maxWidth={columnWidths.shop}
-              alignSelf="center"
-              paddingHorizontal="lg"
-              paddingTop="lg"
-            >
+            <View column="shop" paddingHorizontal="lg" paddingTop="lg">
               <FilterBar
                 sortBy={request.sortBy}
                 numberOfResults={data?.count}

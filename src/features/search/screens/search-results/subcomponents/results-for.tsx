@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { colours, columnWidths, Text, View } from '@/components/design-system'
+import { colours, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 type ResultsForProps = {
@@ -16,15 +16,7 @@ export function ResultsFor({ term, title, count }: ResultsForProps) {
   const isSearch = term !== '*'
   if (!isSearch && !title) return null
   return (
-    <View
-      fullWidth
-      maxWidth={columnWidths.shop}
-      alignSelf="center"
-      paddingHorizontal="lg"
-      paddingTop="lg"
-      alignItems="flex-start"
-      style={{ gap: 12 }}
-    >
+    <View column="shop" paddingHorizontal="lg" paddingTop="lg" alignItems="flex-start" gap="md">
       <Text variant="subheading" accessibilityRole="header" testID="search-results-for">
         {isSearch ? `${t('Search.resultsFor')} ` : null}
         <Text variant="subheading" bold>

@@ -8,7 +8,7 @@ type LatestOrderProps = { order: CustomerOrder; onViewAllPress: () => void }
 export function LatestOrder({ order, onViewAllPress }: LatestOrderProps) {
   const { t } = useTranslation()
   return (
-    <View testID="support-order-history" style={{ gap: 16 }}>
+    <View testID="support-order-history" gap="lg">
       <Text type="brand" variant="heading_2" accessibilityRole="header">
         {t('Support.orderHistory.heading')}
       </Text>

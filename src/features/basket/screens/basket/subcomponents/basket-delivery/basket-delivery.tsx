@@ -20,7 +20,7 @@ export function BasketDelivery({ basket, warnings }: BasketDeliveryProps) {
         storeName={selectedStore?.name}
         warnings={warnings}
       />
-      <View row accessibilityRole="radiogroup" testID="basket-delivery-method" style={{ gap: 16 }}>
+      <View row accessibilityRole="radiogroup" testID="basket-delivery-method" gap="lg">
         <MethodTile
           iconName="StoreOutline"
           title={t('Delivery.clickAndCollect')}

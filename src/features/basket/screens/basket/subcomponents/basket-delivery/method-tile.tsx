@@ -16,7 +16,7 @@ type MethodTileProps = {
 export const MethodTile = ({ iconName, title, children, ...card }: MethodTileProps) => (
   <View flex>
     <RadioCard asTile styles={{ radioContainer: { flexGrow: 1 } }} {...card}>
-      <View alignItems="center" style={{ gap: 4 }}>
+      <View alignItems="center" gap="xxs">
         <Icon name={iconName} width={24} height={24} />
         <Text bold textAlign="center">
           {title}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { Badge, colours, Icon, Text, View } from '@/components/design-system'
+import { Badge, colours, Icon, Text, TextLink, View } from '@/components/design-system'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useGetDiscountsQuery } from '@/features/customer/vouchers-api'
 import { useTranslation } from '@/i18n/use-translation'
@@ -69,7 +69,7 @@ const ClubPanel = ({ count = 0, note, children }: ClubPanelProps) => (
       bgColor={colours.flavours['off-white'].value}
       borderBottomWidth={1}
       borderColor={colours.neutral.smoke.value}
-      style={{ gap: 12 }}
+      gap="md"
     >
       <Icon
         name="TovenwickClubLogoAndTag"
@@ -89,21 +89,14 @@ const ClubPanel = ({ count = 0, note, children }: ClubPanelProps) => (
         </Text>
       ) : null}
     </View>
-    <View
-      row
-      centerV
-      justifyContent="space-between"
-      paddingHorizontal="lg"
-      minHeight={48}
-      style={{ gap: 16 }}
-    >
+    <View row centerV justifyContent="space-between" paddingHorizontal="lg" minHeight={48} gap="lg">
       {children}
     </View>
   </View>
 )
 
 const PanelLink = (link: { label: string; testID: string; onPress: () => void }) => (
-  <Text variant="caption" bold underline accessibilityRole="link" testID={link.testID} onPress={link.onPress}>
+  <TextLink variant="caption" bold testID={link.testID} onPress={link.onPress}>
     {link.label}
-  </Text>
+  </TextLink>
 )

@@ -7,7 +7,7 @@ export function UnqualifiedVouchers({ discounts }: { discounts: BasketDiscount[]
   const { t } = useTranslation()
   if (!discounts?.some(({ isUnqualifiedInBasket }) => isUnqualifiedInBasket)) return null
   return (
-    <View row padding="lg" borderRadius={4} bgColor={colours.warning.light.value} style={{ gap: 12 }}>
+    <View row padding="lg" borderRadius={4} bgColor={colours.warning.light.value} gap="md">
       <Icon name="InfoOutline" width={16} height={16} />
       <Text variant="caption" style={{ flex: 1 }}>
         {t('Basket.myTovenwickClubVoucherUnqualified')}

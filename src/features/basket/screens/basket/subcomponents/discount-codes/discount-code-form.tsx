@@ -5,6 +5,7 @@ import {
   ExpandableContent,
   ExpandableHeader,
   Icon,
+  spacing,
   Stack,
   Text,
   TextInput,
@@ -37,8 +38,8 @@ export function DiscountCodeForm() {
           <Text style={{ flex: 1 }}>{t('Basket.applyDiscountCode')}</Text>
           <Icon name={isExpanded ? 'MinusOutline' : 'PlusOutline'} width={16} height={16} />
         </ExpandableHeader>
-        <ExpandableContent style={{ padding: 16, paddingTop: 8, gap: 8 }}>
-          <View row alignItems="flex-start" style={{ gap: 12 }}>
+        <ExpandableContent style={{ padding: 16, paddingTop: 8, gap: spacing.sm }}>
+          <View row alignItems="flex-start" gap="md">
             <View flex>
               <TextInput
                 ref={form.discountCodeFormRef}

@@ -2,14 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import {
-  colours,
-  columnWidths,
-  IconButton,
-  useReducedMotion,
-  View,
-  type CarouselHandle,
-} from '@/components/design-system'
+import { colours, IconButton, useReducedMotion, View, type CarouselHandle } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { ContextCarousel } from './context-carousel'
@@ -27,7 +20,7 @@ export function MainBannerCarousel({ bannerProps, bannerHeight, testID }: MainBa
   if (bannerProps.length === 0) return null
   return (
     <View bgColor={colours.flavours['off-white'].value}>
-      <View fullWidth maxWidth={columnWidths.shop} alignSelf="center" overflow="hidden" testID={testID}>
+      <View column="shop" overflow="hidden" testID={testID}>
         <MainBannerContextProvider>
           <ContextCarousel
             ref={carousel}

@@ -45,7 +45,7 @@ export function CreateAnAccountBenefits() {
       </Text>
       <Stack spacing="sm">
         {['fasterCheckout', 'orderHistory', 'exclusiveOffers'].map((benefit) => (
-          <View key={benefit} row centerV style={{ gap: 12 }}>
+          <View key={benefit} row centerV gap="md">
             <Icon name="TickOutline" height={16} color={colours.brand.base.value} />
             <Text style={{ flex: 1 }}>{t(`CreateAnAccountBenefits.${benefit}`)}</Text>
           </View>

@@ -56,7 +56,7 @@ export function OrderConfirmationDeliveryDate({
           {date ?? ''}
         </Text>
       </Stack>
-      <View row center style={{ gap: 8 }}>
+      <View row center gap="sm">
         {order ? (
           items.slice(0, shown).map(({ basketItemId, imageUrl, name }, index) => (
             <Tile key={basketItemId} label={`product image of ${name || positions[index]}`}>

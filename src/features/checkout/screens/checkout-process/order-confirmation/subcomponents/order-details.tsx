@@ -10,7 +10,7 @@ type OrderDetailsProps = Pick<
 >
 
 const Pair = ({ label, spoken, children }: { label: string; spoken?: string; children: ReactNode }) => (
-  <View style={{ gap: 2 }} {...(spoken && { accessible: true, accessibilityLabel: spoken })}>
+  <View gap="tiny" {...(spoken && { accessible: true, accessibilityLabel: spoken })}>
     <Text variant="caption">{label}</Text>
     {children}
   </View>
@@ -45,7 +45,7 @@ export function OrderDetails({
         <Text medium>{order?.deliveryAddress ?? ''}</Text>
       </Pair>
       <Pair label={t('OrderConfirmation.paymentLabel')}>
-        <View row centerV style={{ gap: 8 }}>
+        <View row centerV gap="sm">
           {paymentIcon && paymentIcon !== 'Unknown' && isIconName(paymentIcon) ? (
             <Icon name={paymentIcon} width={39} />
           ) : null}

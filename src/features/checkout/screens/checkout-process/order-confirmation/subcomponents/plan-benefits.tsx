@@ -21,7 +21,7 @@ const Benefits = ({ title, keyPrefix, colour, testID }: BenefitsProps) => (
   >
     <Text bold>{title}</Text>
     {numbers.map((number) => (
-      <View key={number} row style={{ gap: 12 }}>
+      <View key={number} row gap="md">
         <Icon name="TickFill" width={16} height={16} color={colour} style={{ marginTop: 2 }} />
         <Text variant="caption" style={{ flex: 1 }}>
           <Trans i18nKey={keyPrefix + number} components={{ Bold: <Text variant="caption" bold /> }} />

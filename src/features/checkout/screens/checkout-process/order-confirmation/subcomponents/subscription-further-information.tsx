@@ -1,4 +1,4 @@
-import { colours, Stack, Text } from '@/components/design-system'
+import { colours, Stack, Text, TextLink } from '@/components/design-system'
 import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
@@ -21,9 +21,9 @@ export function SubscriptionFurtherInformation({ sectionType }: { sectionType: s
       <Text variant="caption" color={color}>
         {t('OrderConfirmation.subscriptionLetYouKnow')}
       </Text>
-      <Text underline bold color={color} accessibilityRole="link" onPress={navigateToAccount}>
+      <TextLink bold color={color} onPress={navigateToAccount}>
         {t('OrderConfirmation.subscriptionManagePlan')}
-      </Text>
+      </TextLink>
     </Stack>
   )
 }

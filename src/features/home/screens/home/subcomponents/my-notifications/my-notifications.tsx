@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { colours, columnWidths, ProgressCarousel, Text, View } from '@/components/design-system'
+import { colours, ProgressCarousel, Text, View } from '@/components/design-system'
 import { useMyNotifications } from '@/features/home/screens/home/hooks/use-my-notifications'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -37,9 +37,7 @@ export function MyNotifications() {
           <View
             row
             centerV
-            fullWidth
-            maxWidth={columnWidths.shop}
-            alignSelf="center"
+            column="shop"
             height={headingHeight}
             justifyContent="space-between"
             paddingHorizontal="lg"

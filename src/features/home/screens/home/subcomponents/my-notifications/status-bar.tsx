@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import { AnimatedView, colours, Icon, Text, View } from '@/components/design-system'
+import { AnimatedView, colours, Icon, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { MyNotificationsToggleButton } from './toggle-button'
@@ -44,7 +44,7 @@ export function MyNotificationStatusBar({ messageCount }: StatusBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 16 },
+  bar: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: spacing.xl, paddingHorizontal: 16 },
   background: { position: 'absolute', inset: 0, backgroundColor: colours.warning.light.value },
   badge: {
     position: 'absolute',

@@ -32,7 +32,7 @@ export function CommonQuestions({ itemRefs, onSectionToggle, ...input }: CommonQ
   const { t, selectedMenuItem, accordionElements, cta, ...questions } = useCommonQuestions(input)
   if (!selectedMenuItem) return null
   return (
-    <View testID="common-questions-section" style={{ gap: 16 }}>
+    <View testID="common-questions-section" gap="lg">
       <Text type="brand" variant="heading_2" accessibilityRole="header">
         {t('Support.CommonQuestions.commonQuestions')}
       </Text>

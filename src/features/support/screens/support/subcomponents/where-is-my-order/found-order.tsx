@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { CustomerOrder } from '@/api/contract/orders'
-import { colours, columnWidths, spacing, Text, View } from '@/components/design-system'
+import { colours, columnOf, spacing, Text, TextLink, View } from '@/components/design-system'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
@@ -12,9 +12,7 @@ const white = colours.neutral.white.value
 
 const styles = StyleSheet.create({
   order: {
-    width: '100%',
-    maxWidth: columnWidths.page,
-    alignSelf: 'center',
+    ...columnOf('page'),
     gap: spacing.lg,
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.xxl,
@@ -37,16 +35,7 @@ export function FoundOrder({ order, onSignInPress }: FoundOrderProps) {
           <Trans
             i18nKey="Support.orderHistory.signIn"
             components={{
-              Link: (
-                <Text
-                  bold
-                  underline
-                  color={white}
-                  accessibilityRole="link"
-                  onPress={onSignInPress}
-                  testID="sign-in-order-cta"
-                />
-              ),
+              Link: <TextLink bold color={white} onPress={onSignInPress} testID="sign-in-order-cta" />,
             }}
           />
         </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import type { BannerCarouselItem } from '@/api/contract/content'
-import { Button, columnOf, hexToRGBA, Text, View, type Theme } from '@/components/design-system'
+import { Button, columnOf, hexToRGBA, spacing, Text, View, type Theme } from '@/components/design-system'
 
 type BannerWordsProps = {
   banner: BannerCarouselItem
@@ -84,10 +84,10 @@ const styles = StyleSheet.create({
   },
   words: {
     width: '100%',
-    gap: 6,
+    gap: spacing.xs,
     paddingTop: 16,
     paddingHorizontal: 16,
     paddingBottom: 4,
   },
-  buttons: { gap: 12, marginTop: 8 },
+  buttons: { gap: spacing.md, marginTop: 8 },
 })
