@@ -1,6 +1,8 @@
-import type { EncodedImage } from '@/api/contract/customers'
+import type { CustomerPet, EncodedImage, PetType } from '@/api/contract/customers'
 
 import type { ApproximateAge } from './pet-age'
+import { getBreedNameFromBreedId } from './pet-types'
+import { kilogramsOf } from './pet-weight'
 
 /** A photo that was picked and cut in the form. */
 export type PickedPetImage = { path?: string; data?: string; width?: number; height?: number; mime?: string }
@@ -28,3 +30,22 @@ export type PetFormValues = {
   /** "MM/YYYY" */
   treatmentDate?: string
 }
+
+/** What the form asks for itself is not stored with a pet, or not in this shape. */
+type StoredValues = Required<
+  Omit<PetFormValues, 'approximatePetAge' | 'image' | 'isFirstTreatment' | 'treatmentDate'>
+>
+
+/** A saved pet as the form has it. */
+export const savedPetValues = (pet: CustomerPet, petTypes?: PetType[]): StoredValues => ({
+  name: pet.name,
+  typeId: pet.typeId,
+  breed: {
+    id: pet.breedId ?? '',
+    name: getBreedNameFromBreedId(pet.typeId, pet.breedId, petTypes),
+  },
+  dateOfBirth: pet.dateOfBirth,
+  rescue: pet.rescuedOrRehomed,
+  microchipNumber: pet.microchip ?? '',
+  weight: kilogramsOf(pet) ?? '',
+})

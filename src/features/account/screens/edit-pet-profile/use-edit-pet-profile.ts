@@ -8,13 +8,11 @@ import { useGetPetTypesQuery } from '@/features/customer/account-api'
 import { useGetPetImageQuery } from '@/features/customer/pets-api'
 import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
-import type { PetFormValues } from '@/features/my-pets/pet-form-values'
-import { savedPetValues } from '@/features/my-pets/saved-pet-values'
+import { savedPetValues, type PetFormValues } from '@/features/my-pets/pet-form-values'
+import { savePet } from '@/features/my-pets/save-pet'
 import { useReadPetPlan } from '@/features/subscriptions/use-read-pet-plan'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
-
-import { savePet } from './save-pet'
 
 export const useEditPetProfile = (pet: CustomerPet) => {
   const { t } = useTranslation()

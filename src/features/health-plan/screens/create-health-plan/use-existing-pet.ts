@@ -1,6 +1,6 @@
 import { useGetPetTypesQuery } from '@/features/customer/account-api'
 import { useOwnPets } from '@/features/health-plan/use-own-pets'
-import { savedPetValues } from '@/features/my-pets/saved-pet-values'
+import { savedPetValues } from '@/features/my-pets/pet-form-values'
 
 import type { StagedPet } from './use-create-health-plan'
 

@@ -1,6 +1,6 @@
 import { useToast } from '@/components/design-system'
-import { createPet } from '@/features/my-pets/create-pet'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { createPet } from '@/features/my-pets/save-pet'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 

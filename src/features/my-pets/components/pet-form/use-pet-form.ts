@@ -22,7 +22,7 @@ export type PetFormOptions = {
 
 const noAge = { dateOfBirth: '', approximatePetAge: { years: '', months: '' } }
 const noBreed = { id: '', name: '' }
-const empty: PetFormValues = {
+const empty: Required<Omit<PetFormValues, 'image'>> = {
   name: '',
   typeId: '',
   breed: noBreed,

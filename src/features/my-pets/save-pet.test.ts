@@ -2,8 +2,8 @@
 import { answerWith } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import { setCustomerId } from '@/features/customer/customer-slice'
-import { DOG_TYPE_ID } from '@/features/my-pets/pet-types'
 
+import { DOG_TYPE_ID } from './pet-types'
 import { savePet } from './save-pet'
 
 jest.mock('@/telemetry/telemetry')
