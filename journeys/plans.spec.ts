@@ -38,7 +38,11 @@ test('a plan is left with changes that are dropped', async ({ page, sandbox }) =
 test('of two tabs, each changes only what was touched there', async ({ page, sandbox }) => {
   const open = async (tab: typeof page) => {
     await tab.getByRole('button', { name: 'Manage plan TW-118204' }).click()
-    return tab.getByTestId('manage-plan').getByRole('group')
+    // A price is a group as well.
+    return tab
+      .getByTestId('manage-plan')
+      .getByRole('group')
+      .filter({ has: tab.getByRole('combobox') })
   }
   const other = await page.context().newPage()
   await other.goto('/account')

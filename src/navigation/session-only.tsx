@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactElement } from 'react'
 
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useAppSelector } from '@/store/hooks'
 
 import { useOpen } from './open'
 import type { Destination } from './routes'
@@ -10,16 +10,20 @@ import { screenFrame } from './screen-frame'
 function SessionOnly({ comeBackTo, children }: { comeBackTo: Destination; children: ReactElement }) {
   const open = useOpen()
   const isFocused = useIsFocused()
-  const isSignedIn = useIsSignedIn()
-  const [isCustomers, setIsCustomers] = useState(isSignedIn)
-  if (isSignedIn && !isCustomers) setIsCustomers(true)
-  const isOver = isCustomers && !isSignedIn
+  const memberId = useAppSelector(({ auth, customer }) => (auth.authResult ? customer.customerId : null))
+  const [owner, setOwner] = useState(memberId)
+  if (memberId && !owner) setOwner(memberId)
+  const isOver = owner !== null && owner !== memberId
 
-  const askToSignIn = useEffectEvent(() => open.instead('LoginScreen', { onSignInSuccessRoute: comeBackTo }))
+  const leave = useEffectEvent(() => {
+    // Somebody else may have taken the customer's place.
+    if (memberId) open.instead(comeBackTo.name, comeBackTo.params as never)
+    else open.instead('LoginScreen', { onSignInSuccessRoute: comeBackTo })
+  })
   useEffect(() => {
     if (!isOver || !isFocused) return undefined
     // Who signs out here is led elsewhere, and that goes first.
-    const timer = setTimeout(() => askToSignIn())
+    const timer = setTimeout(() => leave())
     return () => clearTimeout(timer)
   }, [isOver, isFocused])
   return isOver ? null : children

@@ -12,7 +12,6 @@ import {
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { PlanColumn } from '@/features/health-plan/components/plan-section'
 import { isSignedOutRoute } from '@/features/health-plan/route-params'
-import { useCloseWithCustomer } from '@/features/health-plan/use-close-with-customer'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -29,7 +28,6 @@ const createHealthPlanSkeleton: SkeletonBox[] = [
 
 /** Sets up a monthly treatment for one pet: who it is, how they live, what they get. */
 export function CreateHealthPlan({ navigation, route }: HealthPlanScreen) {
-  useCloseWithCustomer()
   const { params } = route
   const pet = isSignedOutRoute(params) ? params.petType : params.globalPetId
   // Opened again for another pet or product, it begins anew.

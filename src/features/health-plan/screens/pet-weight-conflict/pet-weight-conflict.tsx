@@ -5,14 +5,12 @@ import { Alert, Button, colours, Stack, Text } from '@/components/design-system'
 import { PlanPetCard } from '@/features/health-plan/components/plan-pet-card'
 import { Advice, PlanColumn } from '@/features/health-plan/components/plan-section'
 import { productOf } from '@/features/health-plan/route-params'
-import { useCloseWithCustomer } from '@/features/health-plan/use-close-with-customer'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { PetWeightConflictParams } from '@/navigation/routes'
 
 /** The chosen treatment isn't made for a pet of this weight. */
 export function PetWeightConflict({ route: { params } }: { route: { params: PetWeightConflictParams } }) {
-  useCloseWithCustomer()
   const { t, under } = useTranslation()
   const open = useOpen()
   const isSignedIn = useIsSignedIn()

@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native'
 import { Alert, Button, colours, Skeleton, Stack, Text, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { Advice, PlanColumn } from '@/features/health-plan/components/plan-section'
-import { useCloseWithCustomer } from '@/features/health-plan/use-close-with-customer'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RootStackParams } from '@/navigation/routes'
 
@@ -18,7 +17,6 @@ const petProfilesSkeleton: SkeletonBox[] = [20, 80, 80, 80].map((height) => ({
 
 /** Asks which of the pets a health plan is for. */
 export function SelectExistingPet({ route }: { route: { params: RootStackParams['SelectExistingPet'] } }) {
-  useCloseWithCustomer()
   const { t, under } = useTranslation()
   const choice = useSelectExistingPet(route.params)
   const say = under('SelectExistingPet')
