@@ -1,4 +1,4 @@
-import { start } from './support/app'
+import { close, start } from './support/app'
 import { press, see, type } from './support/hands'
 import { retailer } from './support/retailer'
 import { addBowlToBasket, startAsHannah } from './support/steps'
@@ -15,6 +15,7 @@ test('what was paid is ordered and not paid again, though the app was closed in 
   await press('Pay now')
   await see('We’re confirming your order')
 
+  await close()
   await retailer.answerAsUsual()
   await start()
   await see('Your order has been placed')

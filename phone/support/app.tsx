@@ -38,12 +38,18 @@ const rememberTutorial = () => {
 
 type Start = { link?: string; tutorial?: boolean }
 
+/** What happens from now on, happens while the app is closed. */
+export const close = async () => {
+  await library().cleanup()
+  phone.endApp()
+}
+
 /**
  * Starts the app as a phone does after it was closed: only what was stored is still there. The first start greets
  * nobody with the tutorial, unless it is asked for.
  */
 export const start = async ({ link, tutorial = false }: Start = {}) => {
-  await library().cleanup()
+  await close()
   jest.resetModules()
   if (!phone.disk.size && !tutorial) rememberTutorial()
   phone.prepare(link)

@@ -28,17 +28,25 @@ class PhoneEnvironment extends TestEnvironment {
       for (const name of names) delete object[name]
     }
     Object.defineProperty(global, 'navigator', { value: { product: 'ReactNative' } })
-    // The app ends with its journey: neither timers nor answers wake it after that.
+    // Neither timers nor answers wake an app that was closed.
+    this.starts = 0
     for (const name of ['setTimeout', 'setInterval']) {
       const begin = global[name]
-      global[name] = (work, time, ...values) => begin(() => this.isOver || work(...values), time).unref()
+      global[name] = (work, time, ...values) => {
+        const { starts } = this
+        return begin(() => starts !== this.starts || work(...values), time).unref()
+      }
     }
     /** The phone itself, which `native/` builds on and `app.tsx` hands to the journeys. */
     global.phone = {
       fetch,
       whileOpen: async (answer) => {
+        const { starts } = this
         const value = await answer
-        return this.isOver ? new Promise(() => {}) : value
+        return starts === this.starts ? value : new Promise(() => {})
+      },
+      endApp: () => {
+        this.starts += 1
       },
       session: randomUUID(),
       disk: new Map(),
@@ -52,7 +60,7 @@ class PhoneEnvironment extends TestEnvironment {
   }
 
   async teardown() {
-    this.isOver = true
+    this.global.phone.endApp()
     await super.teardown()
   }
 }

@@ -1,5 +1,6 @@
 type Phone = {
   prepare: (link?: string) => void
+  endApp: () => void
   /** What the app has stored, by store and key. */
   disk: Map<string, Map<string, string>>
   /** Addresses that the app handed to the system. */
