@@ -11,6 +11,7 @@ module.exports = async () => {
   process.once('exit', () => sandbox.kill())
   process.once('SIGTERM', () => process.exit(143))
   const [address] = await once(sandbox.stdout, 'data')
-  process.env.EXPO_PUBLIC_SERVER = String(address).trim()
+  // Node gives the first of a name's addresses a quarter of a second only, which compiling a screen takes longer than.
+  process.env.EXPO_PUBLIC_SERVER = String(address).trim().replace('localhost', '127.0.0.1')
   process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY = 'any'
 }

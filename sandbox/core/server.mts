@@ -45,6 +45,8 @@ export async function makeServer({ dist }: { dist?: string } = {}) {
   const app = Fastify({
     bodyLimit: 20_000_000,
     forceCloseConnections: true,
+    // A busy machine may halt an app for minutes between its connection and its request.
+    http: { headersTimeout: 0 },
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   })
   const methodsOf = rememberMethods(app)
