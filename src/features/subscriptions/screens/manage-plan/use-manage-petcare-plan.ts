@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 
 import type { SubscriptionItem } from '@/api/contract/subscriptions'
@@ -33,7 +33,7 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
   const open = useOpen()
   const openPlans = useOpenPlans()
   const dispatch = useAppDispatch()
-  const { setParams, isFocused } = useNavigation()
+  const { addListener, setParams, isFocused } = useNavigation()
   const showAlert = useAccountAlert()
   const begin = useLatest()
   const scrollRef = useRef<ScrollViewInstance>(null)
@@ -88,15 +88,11 @@ export const useManagePetcarePlan = (params: AccountStackParams['ManagePetCarePl
       if (hasFailed || successNotificationMessage) scrollRef.current?.scrollTo({ y: 0, animated: true })
     }, [hasFailed, successNotificationMessage]),
   )
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        // What is told is told once.
-        dispatch(setShowPlanUpdateApiError(false))
-        setParams({ successNotificationMessage: undefined })
-      },
-      [dispatch, setParams],
-    ),
+  // What is told is told once. A screen that is gone has taken its parameters along.
+  useFocusEffect(useCallback(() => () => void dispatch(setShowPlanUpdateApiError(false)), [dispatch]))
+  useEffect(
+    () => addListener('blur', () => setParams({ successNotificationMessage: undefined })),
+    [addListener, setParams],
   )
 
   // A plan that was read before may have changed since. Once a change is begun, it stays in sight.
