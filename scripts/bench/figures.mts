@@ -1,42 +1,55 @@
 import { spawnSync } from 'node:child_process'
-import { writeFileSync } from 'node:fs'
+import { readFileSync, writeFileSync } from 'node:fs'
 import { availableParallelism, loadavg } from 'node:os'
 
 import { say } from '../lib/say.mts'
+
+export interface Served {
+  address: string
+  folder: string
+}
 
 export interface Figure {
   name: string
   value: number
   unit: string
-  /** The most that is allowed; figures without it are told for information. */
+  /** The most that is allowed; figures without a limit are told for information. */
   budget?: number
+  /** The least that is allowed. */
+  least?: number
 }
 
-const file = 'scripts/bench/results.json'
+export const file = 'scripts/bench/results.json'
 
 export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 
-function committed(): Figure[] {
+type Results = Record<string, Figure[]>
+
+function committed(): Results {
   const { status, stdout } = spawnSync('git', ['show', `HEAD:./${file}`], { encoding: 'utf8' })
-  return status === 0 ? (JSON.parse(stdout) as Figure[]) : []
+  return status === 0 ? (JSON.parse(stdout) as Results) : {}
 }
 
 /** Others' work on the same machine makes every time longer. */
 export const isBusy = () => (loadavg()[0] ?? 0) > availableParallelism() / 2
 
-/** Prints the figures beside the last committed ones, keeps them, and tells whether all are within budget. */
-export function report(figures: Figure[]) {
-  const before = new Map(committed().map((figure) => [figure.name, figure.value]))
+const isWithin = ({ value, budget = Infinity, least = -Infinity }: Figure) =>
+  value <= budget && value >= least
+
+/** Prints a part's figures beside the last committed ones, keeps them, and tells whether all are within their limits. */
+export function report(part: string, figures: Figure[]) {
+  const last = new Map(committed()[part]?.map(({ name, value }) => [name, value]))
   const width = Math.max(...figures.map(({ name }) => name.length))
-  const column = (value?: number) => (value === undefined ? '–' : String(value)).padStart(9)
-  say(`\n${''.padEnd(width)}${column()}   last one   at most`.replace('–', ' ').replace(/^( +) {3}/, '$1now'))
-  for (const { name, value, unit, budget } of figures) {
-    const isOver = budget !== undefined && value > budget
-    const notes = `${column(value)}  ${column(before.get(name))} ${column(budget)}  ${unit}`
-    say(`${name.padEnd(width)}${notes}${isOver ? '  TOO MUCH' : ''}`)
+  const row = (name: string, ...columns: unknown[]) =>
+    name.padEnd(width) + columns.map((column) => String(column ?? '–').padStart(10)).join('')
+  say(`\n${row(part, 'now', 'last one', 'limit')}`)
+  for (const figure of figures) {
+    const { name, value, unit, budget, least } = figure
+    const verdict = isWithin(figure) ? '' : '  NOT GOOD ENOUGH'
+    say(`${row(name, value, last.get(name), budget ?? least)}  ${unit}${verdict}`)
   }
-  writeFileSync(file, `${JSON.stringify(figures, null, 2)}\n`)
-  say(`\nWritten to ${file}; commit it with a change that is meant.`)
-  return figures.every(({ value, budget }) => budget === undefined || value <= budget)
+  const all = { ...(JSON.parse(readFileSync(file, 'utf8')) as Results), [part]: figures }
+  writeFileSync(file, `${JSON.stringify(all, null, 2)}\n`)
+  return figures.every(isWithin)
 }

@@ -1,7 +1,8 @@
 import type { Browser, Page } from '@playwright/test'
 
-import { median, type Figure } from './figures.mts'
+import type { Figure, Served } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
+import { inPresses, openYardstick } from './press.mts'
 
 const terms = ['dry', 'cat', 'bed', 'toy', 'fish', 'treats', 'wet', 'collar', 'food']
 
@@ -37,9 +38,14 @@ async function answerToScreen(page: Page, ask: () => Promise<unknown>) {
 }
 
 /** Somebody searches for one thing after the other, and sorts what is found. */
-export async function measureResultsPages(browser: Browser, address: string): Promise<Figure[]> {
-  const page = await openShop(browser, address, '/shop/search/*')
+export async function measureResultsPages(
+  browser: Browser,
+  app: Served,
+  smallest: Served,
+): Promise<Figure[]> {
+  const page = await openShop(browser, app.address, '/shop/search/*')
   await slowDown(page)
+  const yardstick = await openYardstick(browser, smallest.address)
   const field = page.getByRole('searchbox').filter({ visible: true }).first()
   const sort = page.getByTestId('search-results-screen').locator('select')
   const searches: number[] = []
@@ -49,10 +55,17 @@ export async function measureResultsPages(browser: Browser, address: string): Pr
     await page.waitForTimeout(500)
     searches.push(await answerToScreen(page, () => field.press('Enter')))
     sorts.push(await answerToScreen(page, () => sort.selectOption({ index: 1 + (index % 2) })))
+    await yardstick.press()
   }
-  await page.context().close()
-  return [
-    { name: 'results, after their answer', value: Math.round(median(sorts)), unit: 'ms', budget: 100 },
-    { name: 'a new search, after its answer', value: Math.round(median(searches)), unit: 'ms', budget: 100 },
+  const figures = [
+    { name: 'results, after their answer', value: yardstick.compare(sorts), unit: inPresses, budget: 2 },
+    {
+      name: 'a new search, after its answer',
+      value: yardstick.compare(searches),
+      unit: inPresses,
+      budget: 2,
+    },
   ]
+  await Promise.all([page.context().close(), yardstick.close()])
+  return figures
 }

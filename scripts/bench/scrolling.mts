@@ -1,6 +1,6 @@
 import type { Browser, CDPSession } from '@playwright/test'
 
-import type { Figure } from './figures.mts'
+import type { Figure, Served } from './figures.mts'
 import { openShop, slowDown } from './phone.mts'
 
 const results = 500
@@ -12,7 +12,7 @@ async function megabytesInUse(session: CDPSession) {
 }
 
 /** Somebody looks through a long list of search results, flick by flick. */
-export async function measureScrolling(browser: Browser, address: string): Promise<Figure[]> {
+export async function measureScrolling(browser: Browser, { address }: Served): Promise<Figure[]> {
   const page = await openShop(browser, address, '/shop/search/*', { shelf: { copies: 3 } })
   const tile = (index: number) => page.getByTestId(`product-tile-${index}`)
   await tile(0).waitFor()

@@ -2,30 +2,12 @@ import type { Browser, Locator, Page } from '@playwright/test'
 
 import { showSection } from '../../journeys/support/account.ts'
 import { Sandbox } from '../../journeys/support/sandbox.ts'
-import { median, type Figure } from './figures.mts'
+import type { Figure, Served } from './figures.mts'
 import { openShop, pastSplash, slowDown } from './phone.mts'
+import { inPresses, openYardstick, pressToAnswer } from './press.mts'
 
 const runs = 9
-
-/** From the finger's leaving the glass to the frame that shows the answer, as the browser itself measures it. */
-async function pressToAnswer(page: Page, target: Locator) {
-  await target.waitFor()
-  await page.evaluate(() => {
-    const times: number[] = []
-    new PerformanceObserver((list) => {
-      for (const { name, duration } of list.getEntries()) if (name === 'click') times.push(duration)
-    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
-    Object.assign(globalThis, { times })
-  })
-  await target.scrollIntoViewIfNeeded()
-  const box = await target.boundingBox()
-  if (!box) throw new Error('What is to be pressed is not on the screen.')
-  // A bare touch: the checks of "tap" would run in the page, and count.
-  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
-  // Quicker answers than one frame are not told of.
-  await page.waitForTimeout(1000)
-  return page.evaluate(() => Math.max(16, ...(globalThis as unknown as { times: number[] }).times))
-}
+const budget = 2
 
 const inFront = (locator: Locator) => locator.filter({ visible: true }).first()
 
@@ -84,16 +66,17 @@ const rounds: {
   },
 ]
 
-export async function measureTaps(browser: Browser, address: string): Promise<Figure[]> {
+export async function measureTaps(browser: Browser, app: Served, smallest: Served): Promise<Figure[]> {
   const figures: Figure[] = []
   for (const { path, isCustomer, taps, end } of rounds) {
-    const page = await openShop(browser, address, isCustomer ? '/account/sign-in' : path)
+    const page = await openShop(browser, app.address, isCustomer ? '/account/sign-in' : path)
     if (isCustomer) {
       await new Sandbox(page.context().request).signIn(page)
       await page.goto(path)
       await pastSplash(page)
     }
     await slowDown(page)
+    const yardstick = await openYardstick(browser, smallest.address)
     const times = new Map<string, number[]>()
     for (let run = 0; run < runs; run++) {
       for (const [name, target] of Object.entries(taps)) {
@@ -101,11 +84,12 @@ export async function measureTaps(browser: Browser, address: string): Promise<Fi
         times.set(name, [...(times.get(name) ?? []), time])
       }
       await end?.(page)
+      await yardstick.press()
     }
-    await page.context().close()
     for (const [name, all] of times) {
-      figures.push({ name: `press on ${name}`, value: Math.round(median(all)), unit: 'ms', budget: 100 })
+      figures.push({ name: `press on ${name}`, value: yardstick.compare(all), unit: inPresses, budget })
     }
+    await Promise.all([page.context().close(), yardstick.close()])
   }
   return figures
 }

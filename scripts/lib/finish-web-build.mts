@@ -1,4 +1,4 @@
-import { globSync } from 'node:fs'
+import { globSync, readFileSync } from 'node:fs'
 import { readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
@@ -12,10 +12,12 @@ export const withLateStyles = (page: string) =>
     .replaceAll(/<link rel="preload" href="[^"]+" as="style">\s*/g, '')
     .replaceAll(/<link rel="stylesheet" /g, `$&media="print" onload="this.media='all'" `)
 
-/** The launch picture is the app's own, whose name changes with its content. */
+/** The launch picture is the splash's, within the page: it is seen at once, before anything else can be asked for. */
 const withLaunchPicture = (page: string, folder: string) => {
   const [picture] = globSync('assets/src/assets/images/splash-logo.*.png', { cwd: folder })
-  return picture ? page.replace('<img id="launch"', `$& src="/${picture}"`) : page
+  if (!picture) return page
+  const data = readFileSync(join(folder, picture), 'base64')
+  return page.replace('<img id="launch"', `$& src="data:image/png;base64,${data}"`)
 }
 
 /** Makes the built page quick to arrive: files lie there compressed too, for whatever serves them. */
