@@ -41,7 +41,7 @@ const isWithin = ({ value, budget = Infinity, least = -Infinity }: Figure) =>
 export function report(part: string, figures: Figure[]) {
   const last = new Map(committed()[part]?.map(({ name, value }) => [name, value]))
   const width = Math.max(...figures.map(({ name }) => name.length))
-  const row = (name: string, ...columns: unknown[]) =>
+  const row = (name: string, ...columns: (string | number | undefined)[]) =>
     name.padEnd(width) + columns.map((column) => String(column ?? '–').padStart(10)).join('')
   say(`\n${row(part, 'now', 'last one', 'limit')}`)
   for (const figure of figures) {
