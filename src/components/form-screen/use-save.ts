@@ -1,12 +1,12 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import type { FieldValues, SubmitErrorHandler, UseFormReturn } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 
 import { hasData } from '@/api/guards'
-import { useAccountAlert } from '@/features/customer/use-account-alert'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { useOneAtATime } from '../use-one-at-a-time'
+import { useEndSave } from './use-end-save'
 
 type Saving<Entered extends FieldValues, Values> = {
   /** Its checked values are what is sent. A step that has nothing to check goes without. */
@@ -38,19 +38,14 @@ export const useSave = <Entered extends FieldValues, Values = void>({
   onFailed,
   onInvalid,
 }: Saving<Entered, Values>) => {
-  const navigation = useNavigation()
-  const showAlert = useAccountAlert()
+  const end = useEndSave()
   const [error, setError] = useState<string>()
-
-  // The answer may come when the customer has already gone on.
-  const leave = (way = navigation.goBack) => {
-    if (navigation.isFocused()) way()
-  }
 
   const attempt = async (values: Values) => {
     try {
       return await send(values)
     } catch (thrown) {
+      logErrorToAppInsights(thrown)
       return { error: thrown }
     }
   }
@@ -58,13 +53,9 @@ export const useSave = <Entered extends FieldValues, Values = void>({
   const submit = async (values: Values) => {
     setError(undefined)
     const result = await attempt(values)
-    if (hasData(result)) {
-      if (saved) showAlert('success', saved)
-      leave(onSaved)
-    } else if (failed) {
-      showAlert('error', failed)
-      leave()
-    } else setError(onFailed?.('error' in result ? result.error : undefined))
+    if (hasData(result)) end('success', saved, onSaved)
+    else if (failed) end('error', failed)
+    else setError(onFailed?.('error' in result ? result.error : undefined))
   }
 
   const [save, isSaving] = useOneAtATime(() => {

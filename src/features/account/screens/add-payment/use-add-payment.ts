@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
-import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { useSave } from '@/components/form-screen/use-save'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
@@ -14,17 +13,18 @@ export const useAddPayment = () => {
   const { t } = useTranslation()
   const toast = useToast()
   const dispatch = useAppDispatch()
-  const navigation = useNavigation()
   const { storeCard, ...card } = useStoreCard()
   const [isPrimary, setIsPrimary] = useState(false)
 
-  const [save, isSaving] = useOneAtATime(async () => {
-    const outcome = await storeCard({ isPrimary, isHidden: false })
-    if (outcome === 'refused') toast.show({ message: t('Common.errors.generic'), variant: 'error' })
-    if (!outcome || outcome === 'refused') return
-    // Whatever the bank was told, the list shows whether the card was kept.
-    dispatch(api.util.invalidateTags(['PaymentCards']))
-    if (navigation.isFocused()) navigation.goBack()
+  const { save, isSaving } = useSave({
+    send: async () => {
+      const outcome = await storeCard({ isPrimary, isHidden: false })
+      if (outcome === 'refused') toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+      if (!outcome || outcome === 'refused') return {}
+      // Whatever the bank was told, the list shows whether the card was kept.
+      dispatch(api.util.invalidateTags(['PaymentCards']))
+      return { data: outcome }
+    },
   })
 
   return {

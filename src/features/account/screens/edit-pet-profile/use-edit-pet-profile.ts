@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import type { CustomerPet } from '@/api/contract/customers'
 import { useToast } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
+import { useEndSave } from '@/components/form-screen/use-end-save'
 import { useGetPetTypesQuery } from '@/features/customer/account-api'
 import { useGetPetImageQuery } from '@/features/customer/pets-api'
-import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { savedPetValues, type PetFormValues } from '@/features/my-pets/pet-form-values'
 import { savePet } from '@/features/my-pets/save-pet'
@@ -16,12 +15,11 @@ import { useAppDispatch } from '@/store/hooks'
 
 export const useEditPetProfile = (pet: CustomerPet) => {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const toast = useToast()
   const confirm = useConfirm()
   const openPlans = useOpenPlans()
-  const showAlert = useAccountAlert()
+  const endSave = useEndSave()
   const types = useGetPetTypesQuery()
   const image = useGetPetImageQuery(pet.globalPetId)
   const readPlan = useReadPetPlan(pet.globalPetId)
@@ -46,8 +44,7 @@ export const useEditPetProfile = (pet: CustomerPet) => {
     if (result === 'planNotSuitable') return tellPlanNotSuitable()
     if (result === 'failed')
       return toast.show({ message: t('MyPetsLandingScreen.editPetError'), variant: 'error' })
-    showAlert('success', t('Account.alerts.petProfileEdited'))
-    if (navigation.isFocused()) navigation.goBack()
+    return endSave('success', t('Account.alerts.petProfileEdited'))
   }
 
   return {

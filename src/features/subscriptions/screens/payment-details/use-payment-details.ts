@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
+import { useSave } from '@/components/form-screen/use-save'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
 import { usePaymentOptions } from '@/features/checkout/components/payment-options/use-payment-options'
@@ -21,7 +21,6 @@ export const usePaymentDetails = (subscriptionId: string) => {
   const toast = useToast()
   const open = useOpen()
   const dispatch = useAppDispatch()
-  const { isFocused } = useNavigation()
   const { currentData: plan } = useGetSubscriptionByIdQuery(subscriptionId)
   const { storeCard, cardForm, ...card } = useStoreCard({
     billingAddressId: plan?.paymentCardDetails?.billingAddressId,
@@ -31,20 +30,24 @@ export const usePaymentDetails = (subscriptionId: string) => {
   const [createAgreement] = useCreateSubscriptionBillingAgreementMutation()
   const [method, setMethod] = useState<PaymentMethod>('Card')
 
-  const [error, setError] = useState<string>()
-
-  const [saveCard, isSavingCard] = useOneAtATime(async () => {
-    setError(undefined)
-    const outcome = await storeCard({ isPrimary: false, isHidden: true, subscriptionId })
-    if (!outcome) return
-    // The bank's answer came after the card was sent.
-    dispatch(api.util.invalidateTags(['PetPlans', 'PetPlan']))
-    if (outcome !== 'stored') return setError(t('Account.ManagePlanScreen.updateSubscriptionError'))
-    if (isFocused())
+  const {
+    save: saveCard,
+    isSaving: isSavingCard,
+    error,
+  } = useSave({
+    send: async () => {
+      const outcome = await storeCard({ isPrimary: false, isHidden: true, subscriptionId })
+      // The bank's answer came after the card was sent.
+      if (outcome) dispatch(api.util.invalidateTags(['PetPlans', 'PetPlan']))
+      return outcome === 'stored' ? { data: outcome } : { error: outcome }
+    },
+    onSaved: () =>
       open('ManagePetCarePlan', {
         subscriptionId,
         successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
-      })
+      }),
+    // Without an outcome nothing was sent: the card's fields show why.
+    onFailed: (outcome) => (outcome ? t('Account.ManagePlanScreen.updateSubscriptionError') : undefined),
   })
 
   /** The sheet itself sees to the agreement once the customer has approved it. */
