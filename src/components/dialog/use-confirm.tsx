@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-import { useModal, type ModalHandle } from '@/components/design-system'
+import { useModal } from '@/components/design-system'
 
 import { useOneAtATime } from '../use-one-at-a-time'
 import { Dialog, type DialogProps } from './dialog'
@@ -8,15 +8,12 @@ import { Dialog, type DialogProps } from './dialog'
 type Question = Pick<DialogProps, 'id' | 'title' | 'body' | 'confirmLabel' | 'cancelLabel' | 'testID'> & {
   /** The dialog stays, busy, until this has ended. */
   onConfirm: () => unknown
-  /** Runs when the customer closes the dialog by its cross or beside it. */
-  onDismiss?: (() => void) | undefined
+  onCancel?: () => unknown
 }
 
-function Confirmation({
-  modal,
-  onConfirm,
-  ...question
-}: Omit<Question, 'onDismiss'> & { modal: ModalHandle }) {
+/** A question in the app's modal, which closes once it is answered. `useConfirm` opens one that has no name. */
+export function Confirmation({ onConfirm, onCancel, ...question }: Question) {
+  const modal = useModal()
   // Closed while it was busy, it must not close the dialog that is shown by then.
   const isShown = useRef(false)
   useEffect(() => {
@@ -37,18 +34,24 @@ function Confirmation({
       {...question}
       isLoading={isBusy}
       onConfirm={() => void confirm()}
-      onCancel={() => modal.close()}
+      onCancel={() => {
+        onCancel?.()
+        modal.close()
+      }}
     />
   )
 }
 
-/** Asks before a step is taken: `confirm({ id, title, body, confirmLabel, cancelLabel, onConfirm })`. */
+/**
+ * Asks before a step is taken: `confirm({ id, title, body, confirmLabel, cancelLabel, onConfirm })`. `onDismiss` runs
+ * when the customer closes the dialog by its cross or beside it.
+ */
 export const useConfirm = () => {
   const modal = useModal()
-  return ({ onDismiss, ...question }: Question) =>
+  return ({ onDismiss, ...question }: Question & { onDismiss?: (() => void) | undefined }) =>
     modal.open({
       animation: 'fadeIn',
       onModalDismiss: onDismiss,
-      children: <Confirmation key={question.id} modal={modal} {...question} />,
+      children: <Confirmation key={question.id} {...question} />,
     })
 }

@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
 
 import { CloseButton, useModal } from '@/components/design-system'
-import { Dialog } from '@/components/dialog/dialog'
+import { Confirmation } from '@/components/dialog/use-confirm'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
@@ -9,20 +9,19 @@ import type { AccountStackParams } from '@/navigation/routes'
 import { Header } from './header'
 import { HeaderButton } from './header-button'
 
-type ModalProps = { currentStepName?: string; onCancel: () => void; onConfirm: () => void }
+type ModalProps = { currentStepName?: string; onConfirm: () => void }
 
-export function RegistrationHeaderModal({ currentStepName, onCancel, onConfirm }: ModalProps) {
+export function RegistrationHeaderModal({ currentStepName, onConfirm }: ModalProps) {
   const { t } = useTranslation()
   // The first step creates the account: until it is done there is nothing to come back to.
   const hasAccount = currentStepName !== undefined && currentStepName !== 'About you'
   return (
-    <Dialog
+    <Confirmation
       id="registration-header-modal"
       title={t(hasAccount ? 'Registration.Modal.title' : 'Registration.Modal.aboutTitle')}
       body={t(hasAccount ? 'Registration.Modal.body' : 'Registration.Modal.aboutBody')}
       cancelLabel={t('Registration.Modal.cancel')}
       confirmLabel={t('Registration.Modal.confirm')}
-      onCancel={onCancel}
       onConfirm={onConfirm}
     />
   )
@@ -34,18 +33,13 @@ export function RegistrationHeader({ route }: Pick<NativeStackHeaderProps, 'rout
   const open = useOpen()
   const params = route.params as AccountStackParams['DynamicRegistrationScreen']
 
-  const leave = () => {
-    open('HomeScreen')
-    modal.close()
-  }
   const askToLeave = () =>
     modal.open({
       animation: 'fadeIn',
       children: (
         <RegistrationHeaderModal
           currentStepName={params?.currentStepName}
-          onCancel={modal.close}
-          onConfirm={leave}
+          onConfirm={() => open('HomeScreen')}
         />
       ),
     })

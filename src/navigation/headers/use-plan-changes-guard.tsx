@@ -2,7 +2,7 @@ import { useStore } from 'react-redux'
 
 import type { RootState } from '@/app/store'
 import { useModal } from '@/components/design-system'
-import { Dialog } from '@/components/dialog/dialog'
+import { Confirmation } from '@/components/dialog/use-confirm'
 import {
   clearManagePlanUpdatedItems,
   selectIsPlanUpdateLoading,
@@ -13,13 +13,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useLeaveGuard } from './use-leave-guard'
 
-type UnsavedChangesDialogProps = { handleClosePress: () => void; handleConfirmPress: () => void }
+type UnsavedChangesDialogProps = { handleClosePress: () => void; handleConfirmPress: () => unknown }
 
 export function UnsavedChangesDialog({ handleClosePress, handleConfirmPress }: UnsavedChangesDialogProps) {
   const { under } = useTranslation()
   const text = under('Account.ManagePlanScreen.UnsavedChangesDialog')
   return (
-    <Dialog
+    <Confirmation
       id="unsaved-changes"
       title={text('title')}
       body=""
@@ -27,7 +27,6 @@ export function UnsavedChangesDialog({ handleClosePress, handleConfirmPress }: U
       confirmLabel={text('confirmText')}
       onCancel={handleClosePress}
       onConfirm={handleConfirmPress}
-      isLoading={useAppSelector(selectIsPlanUpdateLoading)}
     />
   )
 }
@@ -53,13 +52,11 @@ export const usePlanChangesGuard = (save: (leave: () => void) => Promise<void>, 
     const discard = () => {
       dispatch(clearManagePlanUpdatedItems())
       leave()
-      modal.close()
     }
-    const saveAll = () => void save(leave).then(() => modal.close())
     modal.open({
       animation: 'fadeIn',
       onModalDismiss: stay,
-      children: <UnsavedChangesDialog handleClosePress={discard} handleConfirmPress={saveAll} />,
+      children: <UnsavedChangesDialog handleClosePress={discard} handleConfirmPress={() => save(leave)} />,
     })
   })
 }

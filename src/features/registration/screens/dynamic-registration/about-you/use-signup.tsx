@@ -56,14 +56,10 @@ export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false)
   const askToGoOnWithoutCard = ({ vipNumber: _, ...request }: EcommCustomerRequest) => {
     const confirm = () => {
       logTraceToAppInsights('Confirm pressed on number not matched modal')
-      modal.close()
       dispatch(setIsVipLinking(false))
       create(request).catch(logErrorToAppInsights)
     }
-    const cancel = () => {
-      logTraceToAppInsights('Cancel pressed on number not matched modal')
-      modal.close()
-    }
+    const cancel = () => logTraceToAppInsights('Cancel pressed on number not matched modal')
     logTraceToAppInsights('Showing VIP number not matched modal')
     modal.open({
       animation: 'fadeIn',

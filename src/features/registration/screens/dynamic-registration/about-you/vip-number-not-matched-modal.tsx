@@ -1,4 +1,4 @@
-import { Dialog } from '@/components/dialog/dialog'
+import { Confirmation } from '@/components/dialog/use-confirm'
 import { useTranslation } from '@/i18n/use-translation'
 
 type VipNumberNotMatchedModalProps = { onCancelPress: () => void; onConfirmPress: () => void }
@@ -7,7 +7,7 @@ export function VipNumberNotMatchedModal({ onCancelPress, onConfirmPress }: VipN
   const { under } = useTranslation()
   const say = under('CreateAccount.vipNumberModal')
   return (
-    <Dialog
+    <Confirmation
       id="vip-number-not-matched"
       testID="vip-number-not-matched-modal"
       title={say('title')}

@@ -47,11 +47,7 @@ export const useDiscountCodeForm = () => {
       modal.open({
         animation: 'fadeIn',
         children: (
-          <DeleteDiscountCodeModal
-            modal={modal}
-            discountCode={discountCode}
-            isVoucherDiscount={isVoucherDiscount}
-          />
+          <DeleteDiscountCodeModal discountCode={discountCode} isVoucherDiscount={isVoucherDiscount} />
         ),
       }),
   }
