@@ -131,3 +131,15 @@ test('whoever is signed in is led past the pages for guests', async ({ page, con
   await expect(page.getByText('Hi Hannah')).toBeVisible()
   expect(await sandbox.requests('/registrations/')).toEqual([])
 })
+
+test('a sign-in that fails, or whose window is refused, says so', async ({ page, sandbox }) => {
+  await page.goto('/account/sign-in')
+  await sandbox.answer({ path: '/idp/*', status: 503, times: 0 })
+  await page.getByTestId('login-sign-in-cta').click()
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
+  await sandbox.answerAsUsual()
+
+  await page.evaluate(() => Object.assign(window, { open: () => null }))
+  await page.getByTestId('login-sign-in-cta').click()
+  await expect(page.getByText('Your browser blocked the sign-in window')).toBeVisible()
+})

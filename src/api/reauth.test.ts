@@ -146,3 +146,14 @@ test('every attempt has an id of its own, and ids that are not there are left ou
   expect(first).not.toHaveProperty('x-qdx-principal-correlation-id')
   expect(first).toMatchObject({ 'x-qdx-origin': 'app/qdx', 'accept-language': 'en' })
 })
+
+test('a sign-in service that says nothing holds no request up for ever', async () => {
+  jest.useFakeTimers()
+  const { run, client, auth } = setUp()
+  client.acquireTokenSilent.mockReturnValue(new Promise(() => undefined))
+  const answer = run()
+  await jest.advanceTimersByTimeAsync(15_000)
+  jest.useRealTimers()
+  expect(await answer).toEqual(refused)
+  expect(auth().authResult).toEqual(signedIn('old'))
+})

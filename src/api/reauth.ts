@@ -32,6 +32,9 @@ type Configuration = {
   scopes: string[]
 }
 
+/** A silent sign-in service holds no request up for longer: its screen then offers to try again. */
+const patience = 10_000
+
 const description = 'Error occured after attempting to acquire a token after detecting a 401'
 
 const record = (error: unknown) => {
@@ -85,7 +88,12 @@ export const createBaseQueryWithReauth =
 
     // Another request may have renewed the token while this one was on its way.
     if (state().auth.authResult === sent.auth.authResult) {
-      await renewTokenOnce(configurations[state().auth.b2cInstance], storeApi)
+      let timer: ReturnType<typeof setTimeout> | undefined
+      const timeUp = new Promise<void>((resolve) => {
+        timer = setTimeout(resolve, patience)
+      })
+      await Promise.race([renewTokenOnce(configurations[state().auth.b2cInstance], storeApi), timeUp])
+      clearTimeout(timer)
     }
 
     const { auth, customer } = state()

@@ -6,6 +6,7 @@ import { DrawerNavigator } from '@/navigation/navigators/drawer-navigator'
 import { AppProviders } from './app-providers'
 import { ErrorBoundary } from './error-boundary'
 import { PaymentNotices } from './payment-notices'
+import { SignInNotice } from './sign-in-notice'
 
 /** `isE2E` comes from the native launcher of an automated run. */
 export function App({ isE2E }: { isE2E?: boolean }) {
@@ -18,6 +19,7 @@ export function App({ isE2E }: { isE2E?: boolean }) {
         <Splash />
         <DrawerNavigator />
         <PaymentNotices />
+        <SignInNotice />
       </AppProviders>
     </ErrorBoundary>
   )

@@ -1,15 +1,17 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactElement } from 'react'
 
+import { useLateSignIn } from '@/features/customer/use-late-sign-in'
 import { useAppSelector } from '@/store/hooks'
 
 import { useOpen } from './open'
 import type { Destination } from './routes'
-import { screenFrame } from './screen-frame'
+import { LoadingFailed, screenFrame } from './screen-frame'
 
 function SessionOnly({ comeBackTo, children }: { comeBackTo: Destination; children: ReactElement }) {
   const open = useOpen()
   const isFocused = useIsFocused()
+  const { isLate, tryAgain } = useLateSignIn()
   const memberId = useAppSelector(({ auth, customer }) => (auth.authResult ? customer.customerId : null))
   const [owner, setOwner] = useState(memberId)
   if (memberId && !owner) setOwner(memberId)
@@ -26,6 +28,7 @@ function SessionOnly({ comeBackTo, children }: { comeBackTo: Destination; childr
     const timer = setTimeout(() => leave())
     return () => clearTimeout(timer)
   }, [isOver, isFocused])
+  if (isLate) return <LoadingFailed onRetry={tryAgain} />
   return isOver ? null : children
 }
 

@@ -18,6 +18,8 @@ export type AuthState = {
   isLate: boolean
   /** Each one begins that check anew. */
   retries: number
+  /** Why the sign-in that was asked for didn't come about, until the customer has been told. */
+  failure: 'blocked' | 'failed' | null
 }
 
 export const initialState: AuthState = {
@@ -27,6 +29,7 @@ export const initialState: AuthState = {
   b2cInstance: 'Varnel',
   isLate: false,
   retries: 0,
+  failure: null,
 }
 
 export const authSlice = createSlice({
@@ -41,6 +44,9 @@ export const authSlice = createSlice({
     },
     setIsSigningIn: (state, { payload }: PayloadAction<boolean>) => {
       state.isSigningIn = payload
+    },
+    setSignInFailure: (state, { payload }: PayloadAction<AuthState['failure']>) => {
+      state.failure = payload
     },
     setB2cInstance: (state, { payload }: PayloadAction<B2cInstance>) => {
       state.b2cInstance = payload
@@ -71,6 +77,7 @@ export const {
   initialize,
   setAuthResult,
   setIsSigningIn,
+  setSignInFailure,
   setB2cInstance,
   reportLateSignIn,
   retrySignIn,

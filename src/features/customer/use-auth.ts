@@ -3,6 +3,7 @@ import {
   setAuthResult,
   setB2cInstance,
   setIsSigningIn,
+  setSignInFailure,
   shopperChanged,
   type AuthResult,
 } from '@/api/sign-in/auth-slice'
@@ -27,6 +28,13 @@ const record = (error: unknown) => {
 const isCancel = (error: unknown) =>
   error instanceof Error && /user cancelled|usercancel/i.test(error.message)
 
+/** Nobody may take a sign-in that failed for a press that did nothing. */
+const tell = (error: unknown) => (dispatch: AppDispatch) => {
+  record(error)
+  const isBlocked = error instanceof Error && error.message.includes('blocked')
+  dispatch(setSignInFailure(isBlocked ? 'blocked' : 'failed'))
+}
+
 /** Signs the owner of a token in, and brings what belongs to them. */
 const welcome = (result: AuthResult) => async (dispatch: AppDispatch) => {
   const customerId = dispatch(acceptSignIn(result))
@@ -36,7 +44,7 @@ const welcome = (result: AuthResult) => async (dispatch: AppDispatch) => {
   await dispatch(updateLastLoggedIn())
 }
 
-/** The signed-in state, and what a customer can do about it. No operation fails: failures are recorded. */
+/** The signed-in state, and what a customer can do about it. No operation fails: failures are recorded, and told. */
 export const useAuth = () => {
   const dispatch = useAppDispatch()
   const { authResult, hasInitialized, b2cInstance } = useAppSelector((state) => state.auth)
@@ -47,6 +55,7 @@ export const useAuth = () => {
     onSuccess = nothing,
     extraParameters: Record<string, string> = {},
     onCancel = nothing,
+    onFailed: (error: unknown) => void = (error) => dispatch(tell(error)),
   ) => {
     dispatch(setIsSigningIn(true))
     try {
@@ -59,7 +68,7 @@ export const useAuth = () => {
       await onSuccess()
     } catch (error) {
       if (isCancel(error)) await onCancel()
-      else record(error)
+      else onFailed(error)
     } finally {
       dispatch(setIsSigningIn(false))
     }
@@ -89,7 +98,7 @@ export const useAuth = () => {
       else dispatch(setAuthResult(result))
       void onSuccess()
     } catch (error) {
-      record(error)
+      if (!isCancel(error)) dispatch(tell(error))
     }
   }
 

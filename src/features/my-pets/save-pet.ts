@@ -6,7 +6,7 @@ import { petsApi } from '@/features/customer/pets-api'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { dateOfBirthOf, newPetRecord } from './new-pet-record'
-import type { PetFormValues } from './pet-form-values'
+import { savedPetValues, type PetFormValues } from './pet-form-values'
 import { isCatOrDogTypeId } from './pet-types'
 import { gramsOf } from './pet-weight'
 
@@ -93,14 +93,29 @@ export const createPet = (values: PetFormValues) => async (dispatch: AppDispatch
   return { globalPetId, hasPhoto: !upload?.error, hasWeight: !weighing?.error }
 }
 
+/** What was changed in the form since it was filled with the pet. Its kind and breed go together. */
+const touchedOf = (opened: CustomerPet, { typeId, breed, ...values }: PetFormValues): PetFormValues => {
+  const before = savedPetValues(opened)
+  const isSameKind = typeId === before.typeId && (!breed || breed.id === before.breed.id)
+  const changed = Object.entries(values).filter(
+    ([name, value]) => value !== before[name as keyof typeof before],
+  )
+  return { ...Object.fromEntries(changed), ...(!isSameKind && { typeId, breed }) }
+}
+
 /**
- * Sends what was changed of a pet, one thing after the other. What the form didn't ask for stays as it is. The weight
- * goes first: a pet that its plan doesn't suit any more is left as it was.
+ * Sends what was changed of a pet, one thing after the other. The rest stays as it is by now: another tab may have
+ * changed it since the form was opened. The weight goes first: a pet that its plan doesn't suit any more is left as
+ * it was.
  */
 export const savePet =
-  (pet: CustomerPet, values: PetFormValues, isPhotoRemoved: boolean) =>
+  (opened: CustomerPet, entered: PetFormValues, isPhotoRemoved: boolean) =>
   async (dispatch: AppDispatch): Promise<'saved' | 'failed' | 'planNotSuitable'> => {
-    const { globalPetId } = pet
+    const { globalPetId } = opened
+    const pet = (await dispatch(readPetsNow()))?.find((listed) => listed.globalPetId === globalPetId)
+    if (!pet) return 'failed'
+    const values = touchedOf(opened, entered)
+    const { typeId = pet.typeId, name = pet.name } = values
     const details = detailsOf(pet, values, dispatch)
 
     const weighing = await details.weight()
@@ -108,16 +123,16 @@ export const savePet =
     const chipping = await details.microchipNumber()
 
     const microchip = microchipOf(pet, values)
-    const breedId = values.breed?.id ?? (values.typeId === pet.typeId ? pet.breedId : undefined)
+    const breedId = values.breed?.id ?? (typeId === pet.typeId ? pet.breedId : undefined)
     const edited = await dispatch(
       editPet.initiate(
         {
           globalPetId,
           breedId: breedId || null,
-          dateOfBirth: dateOfBirthOf(values),
+          dateOfBirth: dateOfBirthOf(values) || pet.dateOfBirth,
           microchip: microchip || pet.microchip ? microchip : null,
-          name: values.name,
-          typeId: values.typeId,
+          name,
+          typeId,
         },
         untracked,
       ),

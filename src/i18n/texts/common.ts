@@ -86,7 +86,11 @@ export const commonTexts = {
       title: 'We’ve run into a problem…',
       tryAgain: 'Try again',
     },
-    errors: { generic: 'Something went wrong, please try again' },
+    errors: {
+      generic: 'Something went wrong, please try again',
+      signInBlocked:
+        'Your browser blocked the sign-in window. Please allow pop-ups for this site and try again',
+    },
   },
   App: {
     title: 'An unexpected Error Occurred',

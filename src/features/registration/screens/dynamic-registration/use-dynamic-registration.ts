@@ -111,11 +111,16 @@ export const useDynamicRegistration = (
     return dispatch(setShowSuccessfulAccountCreation(true))
   }
 
-  const signInAsMember = () =>
-    signIn(onSignedIn, {}, () => {
-      logTraceToAppInsights('Sign in cancelled, navigating home')
-      openScreen('HomeScreen')
-    })
+  const signInAsMember = (onFailed?: (error: unknown) => void) =>
+    signIn(
+      onSignedIn,
+      {},
+      () => {
+        logTraceToAppInsights('Sign in cancelled, navigating home')
+        openScreen('HomeScreen')
+      },
+      onFailed,
+    )
 
   const goToNextStep = async () => {
     logTraceToAppInsights('Going to next step')
@@ -128,7 +133,8 @@ export const useDynamicRegistration = (
     // The record from before knows nothing of the club that its owner has just joined.
     dispatch(api.util.invalidateTags(['Customer']))
     setIsComplete(true)
-    return signInAsMember()
+    // Should it fail, the page that is left offers it as a button.
+    return signInAsMember(logErrorToAppInsights)
   }
 
   const complete = async () => {
