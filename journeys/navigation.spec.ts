@@ -44,6 +44,18 @@ test('a browser’s back returns to the page before, also after a tab was presse
   await expect(page).toHaveURL('/shop/search/bowl')
 })
 
+test('an open sheet goes with its page', async ({ page }) => {
+  await page.goto('/shop/search/bowl')
+  await page.getByTestId('product-tile-0').getByRole('link').click()
+  await page.getByTestId('product-variants-container').getByRole('radio').first().click()
+  await page.getByTestId('product-details-add-to-basket').click()
+  const sheet = page.getByRole('dialog')
+  await expect(sheet.getByRole('button', { name: /view basket/i })).toBeInViewport({ ratio: 1 })
+  await page.goBack()
+  await expect(page).toHaveURL('/shop/search/bowl')
+  await expect(sheet).toBeHidden()
+})
+
 test('a press on the Shop tab leads to the top of the shop', async ({ page }) => {
   await page.goto('/shop/brands')
   await expect(visible(page, 'left-icon-component')).toBeVisible()

@@ -54,9 +54,9 @@ export const homeDeliveryOptions = (
     return { deliveryType, status, failureReason, etaStartTime, etaEndTime, cutoff, deliveryPrice: price }
   }
   return [
-    option('Standard', at(2 + late, 8), at(4 + late, 18), at(late, 20), isStandardFree ? 0 : 3.99),
-    option('NextDay', at(1 + late, 8), at(1 + late, 18), at(late, 20), 5.99),
-    option('SameDay', new Date().toISOString(), at(0, 20), at(0, 18), 7.99),
+    option('Standard', at(2 + late, 8), at(4 + late, 18), at(late, 20), isStandardFree ? 0 : 3.95),
+    option('NextDay', at(1 + late, 8), at(1 + late, 18), at(late, 20), 4.45),
+    option('SameDay', new Date().toISOString(), at(0, 20), at(0, 18), 4.95),
   ]
 }
 

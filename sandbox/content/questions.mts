@@ -20,7 +20,7 @@ export const helpCategories: HelpCategory[] = [
     groups: {
       Delivery: {
         'How much does delivery cost?': [
-          'Standard delivery is **free when you spend £45** and £3.99 below that. Next-day delivery costs £5.99.',
+          'Standard delivery is **free when you spend £45** and £3.95 below that. Next-day delivery costs £4.45.',
         ],
         'When will my order arrive?': [
           'Standard delivery takes two to three working days. We’ll e-mail you a link to follow the parcel as soon as it leaves us.',

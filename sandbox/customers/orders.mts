@@ -136,7 +136,7 @@ const seedOrders = (): PlacedOrder[] => [
       ['72202601', 1],
     ]),
     address: { line1: '3 Harbour View', city: 'Whitby', postcode: 'YO21 3PU' },
-    deliveryPrice: 3.99,
+    deliveryPrice: 3.95,
     parcels: [
       {
         id: 'H00HYA0012345678',

@@ -80,7 +80,7 @@ export function TextInput({
           label={label}
           raised={focused || value !== ''}
           indented={Boolean(leftIconName)}
-          colour={colour}
+          colour={disabled ? colours.neutral.silver.value : colour}
           required={required && !disabled}
           style={labelStyle}
         />
@@ -118,7 +118,7 @@ export function TextInput({
           style={[
             inputText,
             styles.input,
-            { color: disabled ? colours.neutral.smoke.value : colours.brand.dark.value },
+            { color: disabled ? colours.neutral.silver.value : colours.brand.dark.value },
             style,
           ]}
           {...inputProps}

@@ -1,6 +1,6 @@
 import { getExploreNavTier, getWrappedExploreNav } from './explore-menu'
 
-const extra = { title: 'Brands', onPress: jest.fn() }
+const extra = { title: 'Brands', destination: { name: 'Brands' as const } }
 const menu = { title: 'Shop', items: [{ title: 'Dog' }, { title: 'Cat', items: [{}, { title: 'Toys' }] }] }
 
 test('each node knows its place, and the extra rows end the top tier only', () => {

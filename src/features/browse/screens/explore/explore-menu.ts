@@ -1,16 +1,18 @@
 import type { ExploreMenuNode } from '@/api/contract/content'
+import type { Destination } from '@/navigation/routes'
 
-export type ExploreNavExtraItem = { title: string; onPress: () => void }
+/** A row of the app's own. */
+export type ExploreNavExtraItem = { title: string; destination: Destination }
 
 /** A node of the menu that knows its place: the positions of its ancestors and its own. */
 export type ExploreNavItem = Omit<ExploreMenuNode, 'items' | 'title'> &
-  Partial<Pick<ExploreNavExtraItem, 'onPress'>> & {
+  Partial<Pick<ExploreNavExtraItem, 'destination'>> & {
     title: string
     itemPath: number[]
     data: ExploreNavItem[]
   }
 
-type Node = ExploreMenuNode & Partial<Pick<ExploreNavExtraItem, 'onPress'>>
+type Node = ExploreMenuNode & Partial<Pick<ExploreNavExtraItem, 'destination'>>
 
 export const addPathsToItems = (
   { items = [], title = '', ...node }: Node,

@@ -35,7 +35,7 @@ export function CategoryCarousel({ category, onExploreAll }: CategoryCarouselPro
         />
       </View>
       <ProgressCarousel
-        items={recommendedProducts}
+        items={recommendedProducts.filter((product) => product.category === category)}
         fixedWidth={Math.min(0.6 * width, widestTile)}
         renderItem={({ item: { baseProductId, imageUrl, name, price } }) => (
           <View

@@ -9,6 +9,8 @@ type ProductQuantitySelectorProps = {
   quantityOptions: { label: string; value: number }[]
   handleQuantityChange: (value: number) => void
   disabled?: boolean
+  /** Never to be chosen: the number stands alone. */
+  isFixed?: boolean
 }
 
 export function ProductQuantitySelector({
@@ -16,6 +18,7 @@ export function ProductQuantitySelector({
   quantityOptions,
   handleQuantityChange,
   disabled = false,
+  isFixed = false,
 }: ProductQuantitySelectorProps) {
   const { t } = useTranslation()
   const input: TextStyle = {
@@ -41,21 +44,25 @@ export function ProductQuantitySelector({
         {t('ProductDetails.quantity')}
       </Text>
       <View testID="product-details-quantity-container" width={96}>
-        <PickerSelect
-          items={quantityOptions}
-          value={quantity}
-          onValueChange={(value) => handleQuantityChange(Number(value))}
-          disabled={disabled}
-          touchableWrapperProps={{ accessibilityLabel: label }}
-          Icon={() => <PickerIcon disabled={disabled} />}
-          style={{
-            viewContainer: { maxWidth: 96 },
-            inputIOS: input,
-            inputAndroid: input,
-            inputIOSContainer: frame,
-            inputAndroidContainer: frame,
-          }}
-        />
+        {isFixed ? (
+          <Text bold>{quantity}</Text>
+        ) : (
+          <PickerSelect
+            items={quantityOptions}
+            value={quantity}
+            onValueChange={(value) => handleQuantityChange(Number(value))}
+            disabled={disabled}
+            touchableWrapperProps={{ accessibilityLabel: label }}
+            Icon={() => <PickerIcon disabled={disabled} />}
+            style={{
+              viewContainer: { maxWidth: 96 },
+              inputIOS: input,
+              inputAndroid: input,
+              inputIOSContainer: frame,
+              inputAndroidContainer: frame,
+            }}
+          />
+        )}
       </View>
     </Stack>
   )

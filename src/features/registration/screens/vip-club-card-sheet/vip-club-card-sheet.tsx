@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { Button, colours, Image, RemoteSvg, spacing, Text, View } from '@/components/design-system'
@@ -35,7 +35,8 @@ export function VipClubCardSheet() {
             accessible
             accessibilityRole="image"
             accessibilityLabel="Tovenwick club logo"
-            style={{ marginTop: -30 }}
+            // The card has the sheet's own colour.
+            style={styles.card}
           >
             <RemoteSvg uri={imageUri} size={266} />
           </View>
@@ -69,3 +70,11 @@ export function VipClubCardSheet() {
     </BottomSheet>
   )
 }
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: colours.neutral.silver.value,
+  },
+})

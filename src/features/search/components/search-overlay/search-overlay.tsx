@@ -5,6 +5,7 @@ import {
   AnimatedView,
   animationStyles,
   colours,
+  columnOf,
   durations,
   HighlightText,
   Icon,
@@ -34,6 +35,7 @@ function Suggestions({ t, suggestions, searchTerm, handleSuggestPress, close }: 
           testID="search-suggestion-list"
           accessibilityRole="list"
           keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.column}
         >
           {suggestions.map(({ query, displayText }) => (
             <View key={query} role="listitem">
@@ -69,7 +71,9 @@ export function SearchOverlay() {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: 10 },
-  sheet: { flex: 1, paddingHorizontal: 16, paddingTop: 8, backgroundColor: colours.neutral.white.value },
+  sheet: { flex: 1, backgroundColor: colours.neutral.white.value },
+  // Under the field that it belongs to.
+  column: { ...columnOf('shop'), paddingHorizontal: 16, paddingTop: 8 },
   row: { minHeight: 44, justifyContent: 'center', borderRadius: 8 },
   active: { backgroundColor: colours.neutral.snow.value },
   suggestion: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: 6 },

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { ContentImage } from '@/api/contract/content'
 import tearDropQuote from '@/assets/images/tear-drop-quote.svg'
 import tearDrop from '@/assets/images/tear-drop.svg'
-import { ProgressCarousel, View } from '@/components/design-system'
+import { columnOf, ProgressCarousel, View } from '@/components/design-system'
 
 import { useBrandReviewCarousel, type Endorsement } from './use-brand-review-carousel'
 
@@ -33,13 +33,15 @@ export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCaro
           style={styles.picture}
         />
       </View>
-      <Image
-        source={tearDropQuote}
-        contentFit="contain"
-        accessibilityLabel=""
-        accessible={false}
-        style={styles.quote}
-      />
+      <View style={columnOf('shop')}>
+        <Image
+          source={tearDropQuote}
+          contentFit="contain"
+          accessibilityLabel=""
+          accessible={false}
+          style={styles.quote}
+        />
+      </View>
       <ProgressCarousel
         items={endorsementItems}
         peepSize={20}

@@ -3,6 +3,7 @@ import type { FlatList, SectionList } from 'react-native'
 
 import type { ExploreMenuNode } from '@/api/contract/content'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import {
@@ -17,6 +18,7 @@ import { useTabPress } from './use-tab-press'
 /** Which tier of the menu is shown, and what a press on a row does. */
 export const useExploreNav = (navData: ExploreMenuNode, extraItems: ExploreNavExtraItem[]) => {
   const { t } = useTranslation()
+  const open = useOpen()
   const openDestination = useMenuDestination()
   // The tiers gone through, by their places. A row of a section leads two tiers down at once.
   const [trail, setTrail] = useState<number[][]>([])
@@ -34,8 +36,8 @@ export const useExploreNav = (navData: ExploreMenuNode, extraItems: ExploreNavEx
     getWrappedExploreNav(navData, extraItems, t('ExploreNav.shopByPet')),
   )
 
-  const handleNav = ({ itemPath, data, title, target, onPress }: ExploreNavItem) => {
-    if (onPress) return onPress()
+  const handleNav = ({ itemPath, data, title, target, destination }: ExploreNavItem) => {
+    if (destination) return open.to(destination)
     try {
       if (data.length > 0 || !openDestination(title, target?.value)) setTrail([...trail, itemPath])
     } catch (error) {

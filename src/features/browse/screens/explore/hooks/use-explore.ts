@@ -3,12 +3,12 @@ import { useEffect } from 'react'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useLazyGetExploreMenuContentQuery } from '@/features/content/content-api'
 import { useTranslation } from '@/i18n/use-translation'
-import { useOpen } from '@/navigation/open'
+
+import type { ExploreNavExtraItem } from '../explore-menu'
 
 export const useExplore = () => {
   const { t } = useTranslation()
   const isSignedIn = useIsSignedIn()
-  const open = useOpen()
   const [loadMenu, { data, isError }] = useLazyGetExploreMenuContentQuery()
 
   // Customers may see another menu than guests.
@@ -24,16 +24,16 @@ export const useExplore = () => {
     extraItems: [
       {
         title: t('ExploreNav.brandsList'),
-        onPress: () => open('Brands'),
+        destination: { name: 'Brands' },
       },
       {
         title: t('ExploreNav.foodSubscriptions'),
-        onPress: () => open('Tidewell'),
+        destination: { name: 'Tidewell' },
       },
       {
         title: t('ExploreNav.healthPlan'),
-        onPress: () => open('HealthPlanScreen'),
+        destination: { name: 'HealthPlanScreen' },
       },
-    ],
+    ] satisfies ExploreNavExtraItem[],
   }
 }

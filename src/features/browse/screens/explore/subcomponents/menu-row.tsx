@@ -2,13 +2,17 @@ import { StyleSheet } from 'react-native'
 
 import { colours, ListItem } from '@/components/design-system'
 import { useShopAddress } from '@/features/browse/use-shop-address'
+import { useAddress } from '@/navigation/open'
 
 import type { ExploreNavItem } from '../explore-menu'
 
 type MenuRowProps = { item: ExploreNavItem; onPress: (item: ExploreNavItem) => void }
 
 export function MenuRow({ item, onPress }: MenuRowProps) {
-  const addressOf = useShopAddress()
+  const addressOf = useAddress()
+  const shopAddressOf = useShopAddress()
+  const { destination, data, target, title } = item
+  const href = destination ? addressOf(destination) : shopAddressOf(target?.value, title)
   return (
     <ListItem
       text={item.title}
@@ -18,10 +22,10 @@ export function MenuRow({ item, onPress }: MenuRowProps) {
       hideBottomBorder
       borderRadius={8}
       // The app's own rows stand apart from the shop's.
-      backgroundColor={item.onPress ? 'transparent' : colours.neutral.white.value}
+      backgroundColor={item.destination ? 'transparent' : colours.neutral.white.value}
       role="button"
       // A row with others below it only opens them.
-      href={item.data.length || item.onPress ? undefined : addressOf(item.target?.value, item.title)}
+      href={data.length ? undefined : href}
       onPress={() => onPress(item)}
       testID={`list-item-${item.title}`}
       textTestId="explore-nav-item"

@@ -43,7 +43,7 @@ export function HealthPlanPurchaseBlock({ page }: { page: ReturnType<typeof useP
         />
       ) : null}
       <View row alignItems="flex-end" gap="lg">
-        <ProductQuantitySelector {...page.quantitySelectorProps} disabled />
+        <ProductQuantitySelector {...page.quantitySelectorProps} isFixed />
         <View flex>
           <Button label={t('HealthPlan.ProductDetails.setUpNowCTA')} onPress={onSetUpNowPress} />
         </View>
