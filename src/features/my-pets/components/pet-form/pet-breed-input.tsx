@@ -6,6 +6,7 @@ import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { isCatOrDogTypeId } from '@/features/my-pets/pet-types'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
+import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
 import { PetQuestion } from './pet-question'
 
@@ -57,10 +58,16 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
           .map((option) => ({
             label: option.name,
             value: option.id,
-            onPress: () => write(option.id, option.name),
+            onPress: () => {
+              logTraceToAppInsights(`Customer selected ${option.name}`)
+              write(option.id, option.name)
+            },
           }))}
         onBlur={field.onBlur}
-        onChangeText={(typed) => write('', typed)}
+        onChangeText={(typed) => {
+          if (!typed) logTraceToAppInsights('Customer cleared breed input')
+          write('', typed)
+        }}
       />
       {isCatOrDogTypeId(petType.globalPetTypeId) ? (
         <Text variant="legal" light testID="mixed-breed-helper">

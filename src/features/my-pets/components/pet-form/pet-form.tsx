@@ -47,7 +47,10 @@ export function PetForm({
         return submitButtonOnPress(values)
       },
       // The fields alone: the errors hold what was typed.
-      (errors) => logTraceToAppInsights(`Pet form errors - ${Object.keys(errors).join(', ')}`),
+      (errors) => {
+        logTraceToAppInsights(`Pet form errors - ${Object.keys(errors).join(', ')}`)
+        if (errors.weight) logTraceToAppInsights('Setting weight error message')
+      },
     ),
   )
   return (

@@ -28,6 +28,7 @@ export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeI
   const { field, fieldState } = useController({ control, name: 'typeId' })
   const isChosen = (type: PetType) => type.globalPetTypeId === field.value
   const choose = (type: PetType) => {
+    logTraceToAppInsights(`Selected avatar ${type.globalPetTypeId}`)
     choosePetType(type)
     setShowsAll(false)
   }

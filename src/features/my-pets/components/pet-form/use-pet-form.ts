@@ -97,6 +97,7 @@ export const usePetForm = ({
     if (chosen.globalPetTypeId === typeId) return
     setValue('typeId', chosen.globalPetTypeId, { shouldDirty: true })
     setValue('breed', noBreed)
+    logTraceToAppInsights('Clearing breed errors in form')
     clearErrors(['typeId', 'breed'])
   }
 

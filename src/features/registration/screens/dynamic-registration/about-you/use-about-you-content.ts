@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+
 import { useGetAccountRegistrationCopyContentQuery } from '@/features/content/content-api'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
@@ -17,9 +19,17 @@ export const useAboutYouContent = (
   const tile = children?.[0]
   const action = tile?.callToActions?.[0]
 
+  useEffect(() => {
+    if (data) logTraceToAppInsights(`Got registration content - ${JSON.stringify(data, null, 2)} `)
+  }, [data])
+
   const signInSuccessCallback = () => {
     logTraceToAppInsights('Inside sign in callback in use-about-you-content hook')
-    if (onSignInSuccessRoute) return checkTemporaryPetMatches(onSignInSuccessRoute)
+    if (onSignInSuccessRoute) {
+      // Its parameters may say who somebody is.
+      logTraceToAppInsights(`Navigating to ${onSignInSuccessRoute.name} in use-about-you-content`)
+      return checkTemporaryPetMatches(onSignInSuccessRoute)
+    }
     logTraceToAppInsights('Navigating to account from use-about-you-content')
     return navigation.replace(AccountStackRoutes.AccountSelectorScreen)
   }

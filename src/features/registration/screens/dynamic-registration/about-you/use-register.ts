@@ -30,6 +30,11 @@ export const useRegister = ({
   const formTop = useRef(0)
   const scrolledTo = useRef(0)
 
+  useEffect(() => logTraceToAppInsights('Rendering about you screen'), [])
+  useEffect(() => {
+    if (selectedRadioButton === 'AlreadyHasCard')
+      logTraceToAppInsights('Customer selected already has card option')
+  }, [selectedRadioButton])
   const select = (option: RegistrationOption) => {
     logTraceToAppInsights(`${optionNames[option]} radio button pressed`)
     setSelected(option)
@@ -48,6 +53,15 @@ export const useRegister = ({
   const isCardToBlame = selectedRadioButton === 'AlreadyHasCard' && isUnknownCard(signup.error)
   const isServerError = Boolean(signup.error) && !isCardToBlame
   const termsError = errors.termsAndConditions?.message
+  const isDuplicate = statusOf(signup.error) === 409
+  const message = isDuplicate
+    ? 'Duplicate email found'
+    : isServerError
+      ? 'General API error occurred'
+      : termsError && 'Terms and conditions not accepted'
+  useEffect(() => {
+    if (message) logTraceToAppInsights(message)
+  }, [message])
   // A field with an error takes the focus, and the page follows it.
   const showsBannerFirst = isServerError || (termsError !== undefined && Object.keys(errors).length === 1)
   useEffect(() => {
@@ -58,7 +72,7 @@ export const useRegister = ({
     ...signup,
     selectedRadioButton,
     select,
-    isDuplicate: statusOf(signup.error) === 409,
+    isDuplicate,
     isServerError,
     termsError,
     keyboardScrollRef,
@@ -67,8 +81,11 @@ export const useRegister = ({
     },
     onRadioButtonLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       formTop.current = layout.y + layout.height
+      logTraceToAppInsights(`Layout out radio buttons at ${layout.y} and ${layout.height}`)
     },
-    scrollToShowAddressOptions: ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      keyboardScrollRef.current?.scrollTo({ y: scrolledTo.current + layout.height, animated: true }),
+    scrollToShowAddressOptions: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      logTraceToAppInsights('Scrolling to show address combobox')
+      keyboardScrollRef.current?.scrollTo({ y: scrolledTo.current + layout.height, animated: true })
+    },
   }
 }

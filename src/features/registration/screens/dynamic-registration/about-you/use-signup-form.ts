@@ -51,6 +51,7 @@ export const useSignupForm = (startsWithVip = false) => {
     defaultValues: empty as SignupFormValues,
   })
   const setVipStatus = (on: boolean) => {
+    logTraceToAppInsights(`${on ? 'Registering' : 'Unregistering'} vip number field on form`)
     logTraceToAppInsights(`Setting VIP status to be ${on}`)
     setHasVip(on)
     dispatch(setIsVipLinking(on))

@@ -57,7 +57,15 @@ export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false)
     const confirm = () => {
       logTraceToAppInsights('Confirm pressed on number not matched modal')
       dispatch(setIsVipLinking(false))
-      create(request).catch(logErrorToAppInsights)
+      create(request)
+        .then((failure) =>
+          logTraceToAppInsights(
+            failure
+              ? `Retried register ecomm customer failure - ${String(statusOf(failure))}`
+              : 'Retried register ecomm customer success - ',
+          ),
+        )
+        .catch(logErrorToAppInsights)
     }
     const cancel = () => logTraceToAppInsights('Cancel pressed on number not matched modal')
     logTraceToAppInsights('Showing VIP number not matched modal')

@@ -30,8 +30,9 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   )
 
   const onCreatePet = async (values: PetFormValues) => {
-    if (!(await createPet(values)))
-      return toast.show({ message: t('Common.somethingWentWrong'), variant: 'error' })
+    const created = await createPet(values)
+    logTraceToAppInsights(created ? 'Registered pet' : 'Registering pet failed')
+    if (!created) return toast.show({ message: t('Common.somethingWentWrong'), variant: 'error' })
     setShowsCreatedAlert(true)
     return setChosenMode('summary')
   }
