@@ -66,7 +66,7 @@ test('both kinds of brand page lead to the products', async ({ page }) => {
 
   await page.goto('/shop/brands/Fernhollow')
   const section = page.getByTestId('promotional-section')
-  await section.getByRole('button', { name: 'Wet dog food' }).first().click()
+  await section.getByRole('tab', { name: 'Wet dog food' }).first().click()
   await expect(section.getByRole('tab', { selected: true })).toContainText('Wet dog food')
 })
 

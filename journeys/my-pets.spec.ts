@@ -59,7 +59,7 @@ test('a guest is invited, looks at repeat delivery and finds their plans after s
   await expect(page.getByRole('heading', { name: 'Tell us about your pets' })).toBeVisible()
 
   await page.goto('/pets/tidewell')
-  await page.getByTestId('tidewell-dog').getByText('Perchwood Sisal Cat Tree, Birch').click()
+  await page.getByTestId('tidewell-cat').getByText('Perchwood Sisal Cat Tree, Birch').click()
   await expect(page.getByRole('heading', { name: 'Perchwood Sisal Cat Tree, Birch' })).toBeVisible()
   await page.goto('/pets/tidewell')
   await press(page, 'Bird')

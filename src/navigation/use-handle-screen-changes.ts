@@ -52,10 +52,10 @@ export const useHandleScreenChanges = () => {
     const name = screenInFront()
     if (!name || !before || name === before) return
     routeNameRef.current = name
-    // Telemetry that fails must not decide who has to join.
+    // Before anything is waited for: by then the customer may be known, and this would hide what that has shown.
+    handleVipTovenwickClubTermsSheet()
     await trackPageView(name).catch(logErrorToAppInsights)
     analytics.logScreenView({ screenName: name })
-    handleVipTovenwickClubTermsSheet()
   }
 
   const customerChanged = useEffectEvent(() => {

@@ -6,6 +6,10 @@ const drawingTime = 500
 const shownPage = () =>
   [...document.querySelectorAll('[role=main]')].findLast((page) => page.checkVisibility())
 
+/** Heard before the navigation hears it: a page that the app has left by itself is gone by then. */
+let pageBefore: Element | undefined
+globalThis.window?.addEventListener('popstate', () => (pageBefore = shownPage()), { capture: true })
+
 /**
  * A browser's "back" belongs to its history: a layer goes with the page that it lies over. Steps that leave the page as
  * it is, such as those that only close a menu, leave the layer open.
@@ -20,6 +24,7 @@ export function useCloseOnBack(isOpen: boolean, close: () => void) {
       if (page && !page.checkVisibility()) closeLayer()
     }
     const step = () => {
+      if (pageBefore !== page) return
       look()
       clearTimeout(timer)
       timer = setTimeout(look, drawingTime)
