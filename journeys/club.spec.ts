@@ -1,4 +1,5 @@
-import { showSection } from './support/account'
+import type { Page } from '@playwright/test'
+
 import { expect, test } from './support/test'
 
 const joining = 'register-for-vip'
@@ -78,26 +79,29 @@ test('a member shows the club card, and goes on to the vouchers', async ({ page,
   await expect(page).toHaveURL(/vouchers/)
 })
 
-test('a member’s new store is the one that the next change keeps', async ({ page, sandbox }) => {
+test('of two tabs, one changes a member’s store and the other the charity alone', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.signIn(page)
-  await showSection(page, 'settings')
-  const manage = page.getByRole('button', { name: 'Manage Tovenwick Club' })
-  const [store, charity] = [page.getByTestId('store-picker'), page.getByTestId('charity-picker')]
-  const update = page.getByTestId('edit-my-vip-charity').getByRole('button', { name: 'Continue' })
-  await manage.click()
-  await expect(store).not.toHaveValue('')
-  await store.fill('Leeds')
-  await page.getByRole('option').first().click()
-  const chosen = await store.inputValue()
-  await update.click()
-
-  await manage.click()
-  await expect(store).toHaveValue(chosen)
-  await charity.fill('')
-  await page.getByRole('option').last().click()
-  await update.click()
-  await expect(manage).toBeVisible()
-  const saved = await sandbox.requests('/preferred-pet-care-centre')
-  expect(saved).toHaveLength(2)
-  expect(saved[1]?.body).toEqual(saved[0]?.body)
+  const other = await page.context().newPage()
+  const open = async (tab: Page) => {
+    await tab.goto('/account/charity')
+    await expect(tab.getByTestId('store-picker')).not.toHaveValue('')
+  }
+  const choose = async (tab: Page, picker: string, name: string) => {
+    await tab.getByTestId(picker).fill(name)
+    await tab.getByRole('option').last().click()
+    const chosen = await tab.getByTestId(picker).inputValue()
+    await tab.getByTestId('edit-my-vip-charity').getByRole('button', { name: 'Continue' }).click()
+    await expect(tab).toHaveURL(/account$/)
+    return chosen
+  }
+  await open(page)
+  await open(other)
+  const store = await choose(other, 'store-picker', 'Leeds')
+  await choose(page, 'charity-picker', '')
+  expect(await sandbox.requests('/preferred-pet-care-centre')).toHaveLength(1)
+  await page.goto('/account/charity')
+  await expect(page.getByTestId('store-picker')).toHaveValue(store)
 })

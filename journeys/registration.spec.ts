@@ -90,6 +90,7 @@ test('what is wrong or can’t be saved is said, and what was typed stays', asyn
   await field(page, 'Your email').fill('hannah.whitcombe@example.com')
   await createAccount(page).click()
   await expect(banner).toContainText('already got a Tovenwick account')
+  await expect(banner).toBeInViewport({ ratio: 1 })
 
   // The account is made, but not the step that makes it: trying again doesn't make a second one.
   await field(page, 'Your email').fill('asha@example.com')
@@ -140,4 +141,21 @@ test('a reload goes on with an open sign-up, “Join today” never with somebod
   await page.goBack()
   await page.getByRole('button', { name: 'Join today' }).first().click()
   await expect(field(page, 'First name')).toHaveValue('')
+})
+
+test('a sign-up that was left doesn’t go on in the next person’s', async ({ page, sandbox }) => {
+  await joinToday(page)
+  await fillIn(page)
+  const step = '/api/v1/registration-flows/*/complete-step'
+  await sandbox.answer({ path: step, hold: true })
+  await createAccount(page).click()
+  await expect.poll(() => sandbox.requests('complete-step')).toHaveLength(1)
+  await page.goBack()
+  await page.getByRole('button', { name: 'Join today' }).first().click()
+  await field(page, 'First name').fill('Ben')
+  const answered = page.waitForResponse(/complete-step/)
+  await sandbox.release()
+  await answered
+  await field(page, 'Last name').fill('Ashdown')
+  await expect(field(page, 'First name')).toHaveValue('Ben')
 })

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import { logOut } from '@/api/sign-in/auth-slice'
+import type { AppDispatch, RootState } from '@/app/store'
 
 export type RegistrationState = {
   registrationFlowId: string | null
@@ -73,3 +74,7 @@ export const {
   addToTemporaryPetIdArray,
   removeFromTemporaryPetIdArray,
 } = registrationSlice.actions
+
+/** Dispatch its result to read the id as it is at that moment. */
+export const getRegistrationFlowId = () => (_dispatch: AppDispatch, getState: () => RootState) =>
+  getState().registration.registrationFlowId

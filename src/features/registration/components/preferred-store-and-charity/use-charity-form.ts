@@ -45,9 +45,11 @@ export const useCharityForm = ({ saved, charityIsOptional, onSubmitComplete }: S
   })
 
   const save = async ({ store, charity }: CharityFormValues) => {
-    const stored = await updateStore({ petCareCentreId: store.id ?? '' })
-    if (stored.error) throw new Error('Error saving')
-    if (charity.id) {
+    if (store.id !== saved.store.id) {
+      const stored = await updateStore({ petCareCentreId: store.id ?? '' })
+      if (stored.error) throw new Error('Error saving')
+    }
+    if (charity.id && charity.id !== saved.charity.id) {
       const given = await updateCharity({ charityId: charity.id })
       if (given.error) throw new Error('Error saving')
     }

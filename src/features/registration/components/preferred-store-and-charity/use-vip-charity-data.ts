@@ -12,7 +12,9 @@ const everyStore = { groom: false, vets: false, retail: true, radiusMiles: 500 }
 export const useVipCharityData = () => {
   // A member who isn't signed in here is one who has just joined.
   const isSigningUp = !useIsSignedIn()
-  const { data: details, isLoading: isLoadingDetails } = useGetRegistrationDetailsQuery()
+  const { data: details, isLoading: isLoadingDetails } = useGetRegistrationDetailsQuery(undefined, {
+    refetchOnFocus: true,
+  })
   const customerQuery = useGetCustomerQuery()
   const customer = customerQuery.data
   const postcode = customer?.deliveryAddresses.find(({ isPrimary }) => isPrimary)?.postcode

@@ -6,6 +6,7 @@ import { useToast } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { getCustomerId } from '@/features/customer/customer-slice'
 import {
+  getRegistrationFlowId,
   resetRegistrationProcess,
   setIsRegistering,
   setIsVipLinking,
@@ -145,7 +146,11 @@ export const useDynamicRegistration = (
       return fail('problemSavingStep')
     }
     const registrationFlowId = registrationFlow.id
+    // The next person may have begun a sign-up of their own since this one was left.
+    const isOver = () => dispatch(getRegistrationFlowId()) !== registrationFlowId
+    if (isOver()) return undefined
     const { data, error } = await completeStep({ stepName, validationEntityId, registrationFlowId })
+    if (isOver()) return undefined
     if (error) {
       logTraceToAppInsights('Error completing registration step - api error')
       return fail('apiError')

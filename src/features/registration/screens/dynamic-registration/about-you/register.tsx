@@ -35,16 +35,18 @@ export function Register(props: StepProps) {
           paddingBottom="jumbo"
           style={{ alignSelf: 'center' }}
         >
-          <Skeleton isLoading={initialisingContent} layout={copySkeleton}>
-            <Stack spacing="sm">
-              <Text type="brand" variant="heading_3" accessibilityRole="header" testID="register-title">
-                {screenContent.heading}
-              </Text>
-              <Text>{screenContent.bodyText}</Text>
-            </Stack>
-          </Skeleton>
-          <View paddingVertical="xxl" onLayout={register.onRadioButtonLayout}>
-            <RegistrationOptions selected={register.selectedRadioButton} onSelect={register.select} />
+          <View onLayout={register.onIntroductionLayout}>
+            <Skeleton isLoading={initialisingContent} layout={copySkeleton}>
+              <Stack spacing="sm">
+                <Text type="brand" variant="heading_3" accessibilityRole="header" testID="register-title">
+                  {screenContent.heading}
+                </Text>
+                <Text>{screenContent.bodyText}</Text>
+              </Stack>
+            </Skeleton>
+            <View paddingVertical="xxl">
+              <RegistrationOptions selected={register.selectedRadioButton} onSelect={register.select} />
+            </View>
           </View>
           {register.selectedRadioButton === 'AlreadyHasAccount' ? (
             <SignInTile {...signInTileContent} />

@@ -79,7 +79,8 @@ export const useRegister = ({
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       scrolledTo.current = nativeEvent.contentOffset.y
     },
-    onRadioButtonLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    /** All that stands above the form: browsers tell of a new height, but not of a new place. */
+    onIntroductionLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       formTop.current = layout.y + layout.height
       logTraceToAppInsights(`Layout out radio buttons at ${layout.y} and ${layout.height}`)
     },
