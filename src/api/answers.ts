@@ -1,6 +1,6 @@
 import type { BaseQueryApi, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
 
-import type { RootState } from '@/app/store'
+import type { AppDispatch, RootState } from '@/app/store'
 
 export type Answer = { data?: unknown; error?: FetchBaseQueryError; meta?: FetchBaseQueryMeta }
 export type Send = (request: string | FetchArgs) => Answer | PromiseLike<Answer>
@@ -26,43 +26,42 @@ export const localFailure = (data: string) => ({ error: { status: 400, data } })
 export const isAnswerLost = ({ status }: FetchBaseQueryError) =>
   status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || (typeof status === 'number' && status >= 500)
 
-/** Any other answer than the one agreed on is a failure, a successful one too. */
-export const expectStatus = <Data>(
-  status: number,
-  { data, error, meta }: Answer,
-  read: (body: unknown) => Data,
-): Outcome<Data> => {
-  const actual = meta?.response?.status
-  if (error) return { error }
-  return actual === status ? { data: read(data) } : { error: { status: actual ?? 0, data } }
-}
-
 /** The id of what was created is the last part of its address. */
 export const createdId = ({ meta }: Answer) =>
   meta?.response?.headers.get('location')?.split('/').at(-1) || undefined
 
-type Needed<Id> = {
-  select: (state: RootState) => Id | null | undefined
+type Needed<Id, Argument> = {
+  select: (state: RootState, argument: Argument) => Id | null | undefined
   refusal: ReturnType<typeof localFailure>
   /** Nothing is selected before it has resolved. */
   when?: ((getState: () => RootState) => Promise<unknown>) | undefined
 }
 
-/** Something of the state that a request can't do without, and what is said when it is missing. */
-export const needed = <Id>(
-  select: Needed<Id>['select'],
+/** Something that a request can't do without, mostly of the state, and what is said when it is missing. */
+export const needed = <Id, Argument = unknown>(
+  select: Needed<Id, Argument>['select'],
   refusal: string,
-  when?: Needed<Id>['when'],
-): Needed<Id> => ({ select, refusal: localFailure(refusal), when })
+  when?: Needed<Id, Argument>['when'],
+): Needed<Id, Argument> => ({ select, refusal: localFailure(refusal), when })
+
+type Asked<Argument, Id> = {
+  argument: Argument
+  id: Id
+  dispatch: AppDispatch
+  getState: () => RootState
+  send: Send
+}
 
 type Endpoint<Argument, Data, Id> = {
   /** Handed to `request`. Nothing is sent without it. */
-  needs?: Needed<Id>
-  request: (argument: Argument, id: Id, state: RootState) => string | FetchArgs
+  needs?: Needed<Id, NoInfer<Argument>>
+  request: (argument: Argument, id: Id, state: RootState) => string | FetchArgs | Promise<string | FetchArgs>
+  /** What is to be done once the server has answered, a refusal too. The endpoint ends after it. */
+  onAnswer?: (answer: Answer, asked: Asked<Argument, Id>) => unknown
   /** The one status that counts as a success. Without it, any does. */
   status?: number
   /** What the endpoint gives; an answer without it is a failure. */
-  read: (body: unknown, answer: Answer) => Data | undefined
+  read: (body: unknown, answer: Answer, argument: Argument) => Data | undefined
 }
 
 /** What was to be removed and isn't there is gone: a browser may have sent the request twice by itself. */
@@ -71,23 +70,26 @@ const isGone = (request: string | FetchArgs, { error }: Answer) =>
 
 /** An endpoint as data: `queryFn: asks({ … })`. */
 export const asks =
-  <Argument, Data, Id>({ needs, request, status, read }: Endpoint<Argument, Data, Id>) =>
-  async (
-    argument: Argument,
-    { getState }: Pick<BaseQueryApi, 'getState'>,
-    _options: unknown,
-    send: Send,
-  ): Promise<Outcome<Data>> => {
-    await needs?.when?.(getState as () => RootState)
-    const state = getState() as RootState
-    const id = needs?.select(state)
+  <Argument, Data, Id>({
+    needs,
+    request,
+    onAnswer,
+    status,
+    read,
+  }: Endpoint<Argument, Data, Id>): Ask<Argument, Data> =>
+  async (argument, api, _options, send) => {
+    const { dispatch, getState } = api as { dispatch: AppDispatch; getState: () => RootState }
+    await needs?.when?.(getState)
+    const state = getState()
+    const id = needs?.select(state, argument) as Id
     if (needs && !id) return needs.refusal
-    const sent = request(argument, id as Id, state)
+    const sent = await request(argument, id, state)
     const answer = await send(sent)
+    await onAnswer?.(answer, { argument, id, dispatch, getState, send })
     const isRemoved = isGone(sent, answer)
     if (answer.error && !isRemoved) return { error: answer.error }
     const actual = answer.meta?.response?.status ?? 0
     const isExpected = isRemoved || status === undefined || status === actual
-    const data = isExpected ? read(answer.data, answer) : undefined
+    const data = isExpected ? read(answer.data, answer, argument) : undefined
     return data === undefined ? { error: { status: actual, data: answer.data } } : { data }
   }

@@ -1,4 +1,4 @@
-import { asks, createdId, expectStatus, localFailure, needed, success, type Success } from '@/api/answers'
+import { asks, createdId, needed, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
   BillingAddressBody,
@@ -29,7 +29,8 @@ type AddressChoice = { checkoutId: string; addressId: string }
 const pathOf = (checkoutId: string, rest = '') =>
   `api/v1/checkout/${encodeURIComponent(checkoutId)}${rest && `/${rest}`}`
 
-export const noCheckout = localFailure('No checkoutId was found')
+export const noCheckout = 'No checkoutId was found'
+export const currentCheckout = needed(selectCheckoutId, noCheckout)
 
 export const checkoutApi = api.injectEndpoints({
   endpoints: (build) => ({
@@ -111,39 +112,43 @@ export const checkoutApi = api.injectEndpoints({
       }),
     }),
     saveDeliveryMethod: build.mutation<Success, CheckoutDeliveryMethod>({
-      queryFn: async (deliveryMethod, queryApi, _options, send) => {
-        const { dispatch, getState } = storeOf(queryApi)
-        const checkoutId = selectCheckoutId(getState())
-        if (!checkoutId) return noCheckout
-        const url = pathOf(checkoutId, 'delivery-method')
-        const answer = await send({ url, method: 'PATCH', body: { deliveryMethod } })
+      queryFn: asks({
+        needs: currentCheckout,
+        request: (deliveryMethod, checkoutId) => ({
+          url: pathOf(checkoutId, 'delivery-method'),
+          method: 'PATCH',
+          body: { deliveryMethod },
+        }),
         // The step shows the chosen method even when it couldn't be saved.
-        dispatch(setDeliveryMethod(deliveryMethod))
-        return expectStatus(204, answer, success)
-      },
+        onAnswer: (_, { argument, dispatch }) => dispatch(setDeliveryMethod(argument)),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Checkout', 'Basket'],
     }),
     saveDeliveryDate: build.mutation<Success, DeliveryDateBody>({
-      queryFn: async (body, queryApi, _options, send) => {
-        const checkoutId = selectCheckoutId(storeOf(queryApi).getState())
-        if (!checkoutId) return noCheckout
-        const answer = await send({ url: pathOf(checkoutId, 'delivery-date'), method: 'PATCH', body })
+      queryFn: asks({
+        needs: currentCheckout,
+        request: (body, checkoutId) => ({ url: pathOf(checkoutId, 'delivery-date'), method: 'PATCH', body }),
         // Has the server work out the checkout's prices anew.
-        await send(pathOf(checkoutId))
-        return expectStatus(204, answer, success)
-      },
+        onAnswer: (_, { id, send }) => send(pathOf(id)),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Checkout'],
     }),
     patchSelectedStore: build.mutation<Success, SelectedStore>({
-      queryFn: async (store, queryApi, _options, send) => {
-        const { dispatch, getState } = storeOf(queryApi)
-        const checkoutId = selectCheckoutId(getState())
-        if (!checkoutId) return noCheckout
-        const url = pathOf(checkoutId, 'selected-store')
-        const answer = await send({ url, method: 'PATCH', body: { storeId: store.locationId } })
-        dispatch(setClickAndCollectSelectedStore(store))
-        return expectStatus(204, answer, success)
-      },
+      queryFn: asks({
+        needs: currentCheckout,
+        request: ({ locationId }, checkoutId) => ({
+          url: pathOf(checkoutId, 'selected-store'),
+          method: 'PATCH',
+          body: { storeId: locationId },
+        }),
+        onAnswer: (_, { argument, dispatch }) => dispatch(setClickAndCollectSelectedStore(argument)),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Basket'],
     }),
     patchSelectedAddress: build.mutation<unknown, AddressChoice>({

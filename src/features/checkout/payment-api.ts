@@ -1,4 +1,4 @@
-import { asks, createdId, expectStatus, success, type Success } from '@/api/answers'
+import { asks, createdId, needed, success, type Success } from '@/api/answers'
 import type {
   CardPaymentRequest,
   OrderConfirmationSummary,
@@ -9,16 +9,17 @@ import type {
   SavedCardPaymentBody,
 } from '@/api/contract/checkout'
 import { records } from '@/api/logger'
-import { storeOf } from '@/features/basket/current-basket'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 
-import { checkoutApi, noCheckout } from './checkout-api'
+import { checkoutApi, currentCheckout, noCheckout } from './checkout-api'
 import { selectCheckoutId, setOrderId } from './checkout-slice'
 
 export type SavedCardPaymentRequest = SavedCardPaymentBody & {
   /** Only tells what to fetch again; it isn't sent. */
   addedNewBillingAddressToCard: boolean
 }
+
+type PayPalCapture = Omit<PayPalCaptureBody, 'checkoutId'> & { checkoutId: string | null }
 
 export const paymentApi = checkoutApi.injectEndpoints({
   endpoints: (build) => ({
@@ -41,46 +42,46 @@ export const paymentApi = checkoutApi.injectEndpoints({
       onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_STATUS', (paymentId) => paymentId),
     }),
     postPaypalOrder: build.mutation<PayPalOrder, { signifydSessionId?: string }>({
-      queryFn: async ({ signifydSessionId }, queryApi, _options, send) => {
-        const checkoutId = selectCheckoutId(storeOf(queryApi).getState())
-        if (!checkoutId) return noCheckout
-        const body = {
-          checkoutId,
-          returnUrl: PAYPAL_RETURN_URL,
-          cancelUrl: PAYPAL_CANCEL_URL,
-          signifydSessionId,
-        }
-        const answer = await send({ url: 'api/v1/paypal/orders/create', method: 'POST', body })
-        const result = expectStatus(200, answer, (order) => order as PayPalOrder | null)
-        if (result.error) return { error: result.error }
+      queryFn: asks({
+        needs: currentCheckout,
+        request: ({ signifydSessionId }, checkoutId) => ({
+          url: 'api/v1/paypal/orders/create',
+          method: 'POST',
+          body: {
+            checkoutId,
+            returnUrl: PAYPAL_RETURN_URL,
+            cancelUrl: PAYPAL_CANCEL_URL,
+            signifydSessionId,
+          },
+        }),
+        status: 200,
         // Without an order there is no page to approve it on.
-        return result.data ? { data: result.data } : { error: { status: 200, data: null } }
-      },
+        read: (order) => (order as PayPalOrder | null) ?? undefined,
+      }),
       invalidatesTags: ['Basket'],
       onQueryStarted: records('CHECKOUT_API_PAYPAL_CREATE_ORDER'),
     }),
-    postPaypalCapturePayment: build.mutation<
-      null,
-      Omit<PayPalCaptureBody, 'checkoutId'> & { checkoutId: string | null }
-    >({
-      queryFn: async (body, _api, _options, send) => {
-        if (!body.checkoutId) return noCheckout
-        const url = 'api/v1/paypal/orders/capture-payment'
-        return expectStatus(204, await send({ url, method: 'POST', body }), () => null)
-      },
+    postPaypalCapturePayment: build.mutation<null, PayPalCapture>({
+      queryFn: asks({
+        needs: needed((_, { checkoutId }: PayPalCapture) => checkoutId, noCheckout),
+        request: (body) => ({ url: 'api/v1/paypal/orders/capture-payment', method: 'POST', body }),
+        status: 204,
+        read: () => null,
+      }),
       onQueryStarted: records('CHECKOUT_API_PAYPAL_CAPTURE_PAYMENT', (capture) => capture),
     }),
     /** Of the current checkout, unless another one is named. */
     postCreateOrder: build.mutation<Success & { orderId: string | undefined }, string | void>({
-      queryFn: async (named, queryApi, _options, send) => {
-        const { dispatch, getState } = storeOf(queryApi)
-        const checkoutId = named ?? selectCheckoutId(getState())
-        if (!checkoutId) return noCheckout
-        const answer = await send({ url: 'api/v1/orders', method: 'POST', body: { checkoutId } })
-        const orderId = createdId(answer)
-        if (orderId && selectCheckoutId(getState()) === checkoutId) dispatch(setOrderId(orderId))
-        return expectStatus(201, answer, () => ({ ...success(), orderId }))
-      },
+      queryFn: asks({
+        needs: needed((state, named: string | void) => named ?? selectCheckoutId(state), noCheckout),
+        request: (_, checkoutId) => ({ url: 'api/v1/orders', method: 'POST', body: { checkoutId } }),
+        onAnswer: (answer, { id, dispatch, getState }) => {
+          const orderId = createdId(answer)
+          if (orderId && selectCheckoutId(getState()) === id) dispatch(setOrderId(orderId))
+        },
+        status: 201,
+        read: (_, answer) => ({ ...success(), orderId: createdId(answer) }),
+      }),
       invalidatesTags: ['Orders', 'PetPlans', 'Customer', 'Stock'],
     }),
     getOrderSummary: build.query<OrderConfirmationSummary, string>({

@@ -4,7 +4,6 @@ import type { Customer } from '@/api/contract/customers'
 import { stripUndefinedFromObject } from '@/api/guards'
 import { records } from '@/api/logger'
 import { shopperChanged } from '@/api/sign-in/auth-slice'
-import type { RootState } from '@/app/store'
 
 import { selectCustomerEmail, setCustomerEmail, setCustomerId, type VipBarcode } from './customer-slice'
 import { signedInCustomer } from './request-area'
@@ -15,18 +14,22 @@ type BarcodeRequest = { globalCustomerId?: string; vipNumber?: string; width?: n
 export const customerApi = api.injectEndpoints({
   endpoints: (build) => ({
     createCustomer: build.mutation<Success, { emailAddress: string }>({
-      queryFn: async ({ emailAddress }, { dispatch, getState }, _options, send) => {
-        const answer = await send({ url: 'api/v1/customers', method: 'POST', body: { email: emailAddress } })
-        if (answer.error) return { error: answer.error }
-        const id = createdId(answer)
-        if (id) {
-          const former = selectCustomerEmail(getState() as RootState)
+      queryFn: asks({
+        request: ({ emailAddress }) => ({
+          url: 'api/v1/customers',
+          method: 'POST',
+          body: { email: emailAddress },
+        }),
+        onAnswer: (answer, { argument: { emailAddress }, dispatch, getState }) => {
+          const id = createdId(answer)
+          if (answer.error || !id) return
+          const former = selectCustomerEmail(getState())
           if (former && former !== emailAddress) dispatch(shopperChanged())
           dispatch(setCustomerId(id))
           dispatch(setCustomerEmail(emailAddress))
-        }
-        return { data: success() }
-      },
+        },
+        read: success,
+      }),
       onQueryStarted: records('CUSTOMER_API_CREATE_CUSTOMER'),
     }),
     getCustomer: build.query<Customer, string>({

@@ -181,19 +181,15 @@ export const petsApi = customerApi.injectEndpoints({
       Success,
       OfPet & { imagePath: string; /** The same picture in Base64. */ imageData?: string | undefined }
     >({
-      queryFn: async (photo, queryApi, options, send) => {
-        const body = await pictureForm(photo.imagePath)
-        const upload = asks({
-          request: ({ globalPetId }: OfPet, _id, state) => ({
-            url: imagePathOf(state, globalPetId),
-            method: 'POST',
-            body,
-          }),
-          status: 204,
-          read: success,
-        })
-        return upload(photo, queryApi, options, send)
-      },
+      queryFn: asks({
+        request: async ({ globalPetId, imagePath }, _id, state) => ({
+          url: imagePathOf(state, globalPetId),
+          method: 'POST',
+          body: await pictureForm(imagePath),
+        }),
+        status: 204,
+        read: success,
+      }),
       invalidatesTags: ['Pets', 'PetImage'],
       /** The new picture shows while it is still on its way. */
       onQueryStarted: async ({ globalPetId, imageData }, { dispatch, queryFulfilled }) => {

@@ -1,11 +1,8 @@
-import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
-
 import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CustomerDiscount, VoucherDetails } from '@/api/contract/discounts'
 import { stripUndefinedFromObject } from '@/api/guards'
 import { records } from '@/api/logger'
-import type { RootState } from '@/app/store'
 import { config, isOn } from '@/platform/config'
 import { VOUCHER_PLACEHOLDER_IMAGE_URI } from '@/platform/config/links'
 
@@ -22,24 +19,24 @@ const pathOf = (customerDiscountId: string) =>
 export const canBeUsedOnline = ({ validIn }: Pick<CustomerDiscount, 'validIn'>) =>
   !validIn.includes('Instore only')
 
+const askDiscounts = asks({
+  request: (_: DiscountsRequest, _id, { basket: { basketId } }) => ({
+    url: 'api/v1/discounts/customer-discount/me',
+    ...(basketId && { params: { basketId } }),
+  }),
+  status: 200,
+  read: (body, _, { excludeInstoreVouchersAndShowApply: onlineOnly }): Discounts => {
+    const { discounts: held = [] } = body as Partial<Discounts>
+    const discounts = held.map((voucher) => ({ ...voucher, image: VOUCHER_PLACEHOLDER_IMAGE_URI }))
+    return { discounts: onlineOnly ? discounts.filter(canBeUsedOnline) : discounts }
+  },
+})
+
 export const vouchersApi = api.injectEndpoints({
   endpoints: (build) => ({
     getDiscounts: build.query<Discounts, DiscountsRequest>({
-      queryFn: async ({ excludeInstoreVouchersAndShowApply: onlineOnly }, { getState }, _options, send) => {
-        if (!isOn(config.SHOW_VOUCHERS)) return { data: { discounts: [] } }
-        const basketId = (getState() as RootState).basket.basketId
-        const url = 'api/v1/discounts/customer-discount/me'
-        const { data, error, meta } = await send({ url, ...(basketId && { params: { basketId } }) })
-        if (error) return { error }
-        const status = meta?.response?.status ?? 0
-        if (status !== 200) return { error: { status, data } satisfies FetchBaseQueryError }
-        const { discounts: held = [] } = data as Partial<Discounts>
-        const discounts = held.map((voucher) => ({
-          ...voucher,
-          image: VOUCHER_PLACEHOLDER_IMAGE_URI,
-        }))
-        return { data: { discounts: onlineOnly ? discounts.filter(canBeUsedOnline) : discounts } }
-      },
+      queryFn: (...asked) =>
+        isOn(config.SHOW_VOUCHERS) ? askDiscounts(...asked) : { data: { discounts: [] } },
       providesTags: ['Discounts'],
       onQueryStarted: records('PROMOTIONS_API_GET_DISCOUNTS'),
     }),

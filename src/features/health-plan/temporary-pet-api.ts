@@ -7,28 +7,21 @@ import { addToTemporaryPetIdArray, setTemporaryGlobalPetId } from '../customer/r
 
 const pathOf = (id: string) => `api/v1/pets/temporary/${encodeURIComponent(id)}`
 
-const create = asks({
-  request: (body: NewTemporaryPet) => ({ url: 'api/v1/pets/temporary', method: 'POST', body }),
-  status: 201,
-  read: (_, answer): Success & { globalPetId?: string | undefined } => ({
-    ...success(),
-    globalPetId: createdId(answer),
-  }),
-})
-
 /** The pets of guests. Their ids are held while the app runs, to be matched with the customer's own after sign-in. */
 export const temporaryPetApi = api.injectEndpoints({
   endpoints: (build) => ({
     createTemporaryPet: build.mutation<Success & { globalPetId?: string | undefined }, NewTemporaryPet>({
-      queryFn: async (pet, queryApi, options, send) => {
-        const answer = await create(pet, queryApi, options, send)
-        const id = answer.data?.globalPetId
-        if (id) {
-          queryApi.dispatch(addToTemporaryPetIdArray(id))
-          queryApi.dispatch(setTemporaryGlobalPetId(id))
-        }
-        return answer
-      },
+      queryFn: asks({
+        request: (body) => ({ url: 'api/v1/pets/temporary', method: 'POST', body }),
+        onAnswer: (answer, { dispatch }) => {
+          const id = createdId(answer)
+          if (!id) return
+          dispatch(addToTemporaryPetIdArray(id))
+          dispatch(setTemporaryGlobalPetId(id))
+        },
+        status: 201,
+        read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
+      }),
       onQueryStarted: records('TEMPORARY_PET_API_CREATE_TEMPORARY_PET_MUTATION_STARTED'),
     }),
     getTemporaryPet: build.query<CustomerPet, string>({

@@ -28,6 +28,29 @@ const faultOf = ({ postcode, city, latitude, longitude, isSigningUp }: PetCareCe
 
 const present = (value: unknown) => value !== undefined && value !== null && value !== ''
 
+const askCentres = asks({
+  request: ({ isSigningUp, ...search }: PetCareCentreSearchParams) => ({
+    url: isSigningUp ? 'api/v1/registrations/pet-care-centres/closest' : 'api/v1/pet-care-centres/search',
+    params: Object.fromEntries(
+      Object.entries({
+        ...search,
+        postcode: isSigningUp ? undefined : search.postcode?.toUpperCase(),
+      }).filter(([, value]) => present(value)),
+    ),
+  }),
+  status: 200,
+  read: (body) => {
+    const { petCareCentres } = body as Partial<PetCareCentreSearchResponse>
+    const found = complete(petCareCentres, 'name', 'address', 'geolocation')
+    return {
+      petCareCentres: found.map((centre) => ({
+        ...centre,
+        availableServices: centre.availableServices ?? [],
+      })),
+    }
+  },
+})
+
 export const petCareCentresApi = api.injectEndpoints({
   endpoints: (build) => ({
     getPetCentre: build.query<PetCareCentreDetails, string>({
@@ -39,29 +62,9 @@ export const petCareCentresApi = api.injectEndpoints({
       onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_QUERY_STARTED', (id) => id),
     }),
     searchPetCareCentres: build.query<PetCareCentreSearchResponse, PetCareCentreSearchParams>({
-      queryFn: async ({ isSigningUp, ...search }, _api, _options, baseQuery) => {
-        const fault = faultOf({ ...search, isSigningUp })
-        if (fault) return { error: { status: 'CUSTOM_ERROR', error: fault } }
-        const { data, error, meta } = await baseQuery({
-          url: isSigningUp
-            ? 'api/v1/registrations/pet-care-centres/closest'
-            : 'api/v1/pet-care-centres/search',
-          params: Object.fromEntries(
-            Object.entries({
-              ...search,
-              postcode: isSigningUp ? undefined : search.postcode?.toUpperCase(),
-            }).filter(([, value]) => present(value)),
-          ),
-        })
-        if (meta?.response?.status === 200) {
-          const { petCareCentres } = data as Partial<PetCareCentreSearchResponse>
-          const found = complete(petCareCentres, 'name', 'address', 'geolocation').map((centre) => ({
-            ...centre,
-            availableServices: centre.availableServices ?? [],
-          }))
-          return { data: { petCareCentres: found } }
-        }
-        return { error: error ?? { status: 'CUSTOM_ERROR', error: 'Unexpected answer' } }
+      queryFn: (search, ...rest) => {
+        const fault = faultOf(search)
+        return fault ? { error: { status: 'CUSTOM_ERROR', error: fault } } : askCentres(search, ...rest)
       },
       // Without its argument: it tells where the customer is.
       onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_SEARCH_STARTED'),

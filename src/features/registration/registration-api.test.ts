@@ -26,7 +26,7 @@ test('the new customer is known by the last part of the address that the server 
   answer(new Response('', { status: 201, headers: { location: '/api/v1/customers/hannah' } }))
   expect((await signUp()).data).toEqual({ isSuccess: true })
   answer(new Response('', { status: 201 }))
-  expect((await signUp()).error).toMatchObject({ status: 'CUSTOM_ERROR' })
+  expect((await signUp()).error).toMatchObject({ status: 201 })
   answer(new Response('There is one', { status: 409 }))
   expect((await signUp()).error).toEqual({ status: 409, data: 'There is one' })
   expect(store.getState().customer.customerId).toBe('hannah')

@@ -1,4 +1,4 @@
-import { createdId, expectStatus, success, type Success } from '@/api/answers'
+import { asks, createdId, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { Customer } from '@/api/contract/customers'
 import type { EcommCustomerRequest, RegistrationFlow, StepCompletion } from '@/api/contract/registration'
@@ -12,12 +12,15 @@ const flows = 'api/v1/registration-flows'
 export const registrationApi = api.injectEndpoints({
   endpoints: (build) => ({
     createRegistrationFlow: build.mutation<Success, { registrationFlowName: string }>({
-      queryFn: async (body, { dispatch }, _options, send) => {
-        const answer = await send({ url: flows, method: 'POST', body })
-        const { id } = (answer.data ?? {}) as Partial<RegistrationFlow>
-        if (id) dispatch(setRegistrationFlowId(id))
-        return expectStatus(201, answer, success)
-      },
+      queryFn: asks({
+        request: (body) => ({ url: flows, method: 'POST', body }),
+        onAnswer: ({ data }, { dispatch }) => {
+          const { id } = (data ?? {}) as Partial<RegistrationFlow>
+          if (id) dispatch(setRegistrationFlowId(id))
+        },
+        status: 201,
+        read: success,
+      }),
     }),
     getRegistrationFlow: build.query<RegistrationFlow, string>({
       query: (id) => `${flows}/${encodeURIComponent(id)}`,
@@ -30,20 +33,20 @@ export const registrationApi = api.injectEndpoints({
       }),
     }),
     createEcommCustomer: build.mutation<Success, EcommCustomerRequest>({
-      queryFn: async (body, { dispatch }, _options, send) => {
-        const answer = await send({
+      queryFn: asks({
+        request: (body) => ({
           url: 'api/v1/customers/create-ecomm-customer',
           method: 'POST',
           body,
           responseHandler: 'text',
-        })
-        if (answer.error) return { error: answer.error }
-        const id = createdId(answer)
-        // Going on without it would sign up whoever was here before.
-        if (!id) return { error: { status: 'CUSTOM_ERROR', error: 'The new customer has no id' } }
-        dispatch(setCustomerId(id))
-        return { data: success() }
-      },
+        }),
+        onAnswer: (answer, { dispatch }) => {
+          const id = createdId(answer)
+          if (id && !answer.error) dispatch(setCustomerId(id))
+        },
+        // Going on without the id would sign up whoever was here before.
+        read: (_, answer) => (createdId(answer) ? success() : undefined),
+      }),
       onQueryStarted: records('AUTH_API_CREATE_ECOMM_CUSTOMER'),
     }),
     getRegistrationDetails: build.query<Pick<Customer, 'preferredPetCareCentreId'>, void>({
