@@ -4,7 +4,7 @@ import { records } from '@/api/logger'
 import { config } from '@/platform/config'
 
 /** A vector animation, handed to the animation player as it comes. */
-export type AnimationDocument = Record<string, unknown>
+type AnimationDocument = Record<string, unknown>
 
 /** Animation files on the content network. It isn't the retailer's API: no token or customer header goes there. */
 export const jsonImageApi = createApi({

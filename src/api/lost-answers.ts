@@ -5,7 +5,7 @@ import type { RootState } from '@/app/store'
 import { isAnswerLost, localFailure, success, type Ask, type Outcome, type Success } from './answers'
 
 /** How a change is proved whose answer says nothing. */
-export type Proof<Argument, Data, Truth> = {
+type Proof<Argument, Data, Truth> = {
   /** Reads where the change can be seen. */
   truth: Ask<Argument, Truth>
   /** What the endpoint gives, if the change is seen there. */

@@ -306,7 +306,7 @@ type Navigators =
   'BottomTabs' | 'AccountStack' | 'CheckoutStack' | 'DevStack' | 'BasketStack' | 'PetPlan' | 'Grooming'
 
 /** What each screen takes, wherever it lies. */
-export type ScreenParams = HomeStackParams &
+type ScreenParams = HomeStackParams &
   ShopStackParams &
   MyPetsStackParams &
   BookingsStackParams &

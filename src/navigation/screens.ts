@@ -123,7 +123,7 @@ const screens: Screens<Exclude<ScreenName, Tools | 'HomeScreen'>> = {
     (await import('@/features/vouchers/screens/vouchers-and-offers/vouchers-and-offers')).VouchersAndOffers,
   Voucher: async () => (await import('@/features/vouchers/screens/voucher/voucher')).Voucher,
   ManagePetCarePlan: async () =>
-    (await import('@/features/subscriptions/screens/manage-plan/manage-pet-care-plan')).ManagePetCarePlan,
+    (await import('@/features/subscriptions/screens/manage-plan/manage-petcare-plan')).ManagePetCarePlan,
   UpcomingOrderScreen: async () =>
     (await import('@/features/subscriptions/screens/upcoming-order/upcoming-order-screen'))
       .UpcomingOrderScreen,

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-export type GlobalState = {
+type GlobalState = {
   appStatus: 'active' | 'backgrounded'
   /** The full-screen loading overlay is shown. */
   showLoadingScreen: boolean

@@ -2,7 +2,7 @@ import { analyticsService } from '@/platform/analytics'
 
 import { getContentGroup, getMappedScreenName } from './screen-names'
 
-export type AnalyticsPurchase = {
+type AnalyticsPurchase = {
   transaction_id: string
   value: number
   currency: string

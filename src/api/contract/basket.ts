@@ -81,8 +81,6 @@ export type AddItemResponse = { basketItemId: string; count: number }
 
 export type UpdateQuantityBody = { quantity: number; productId: string }
 
-export type RemoveItemResponse = { value: { count: number } }
-
 export type DiscountCodeBody = { discountCode: string }
 
 export type DeliveryPreferenceBody = {

@@ -11,7 +11,7 @@ import type {
 
 import type { B2cConfig } from './b2c-config'
 
-export type SilentTokenRequest = { scopes: string[]; forceRefresh?: boolean }
+type SilentTokenRequest = { scopes: string[]; forceRefresh?: boolean }
 
 const required = <T>(value: T | undefined, otherwise: string): T => {
   if (value === undefined) throw new Error(otherwise)

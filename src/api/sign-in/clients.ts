@@ -5,7 +5,7 @@ import { b2cConfig, b2cScopes, VarnelB2cConfig, VarnelB2cScopes } from './b2c-co
 export const b2cClient = new B2CClient(b2cConfig)
 export const VarnelB2cClient = new B2CClient(VarnelB2cConfig)
 
-export type SignInConfiguration = { client: B2CClient; scopes: string[] }
+type SignInConfiguration = { client: B2CClient; scopes: string[] }
 
 export const signInConfigurations: Record<B2cInstance, SignInConfiguration> = {
   Varnel: { client: VarnelB2cClient, scopes: VarnelB2cScopes },

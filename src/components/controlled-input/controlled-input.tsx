@@ -8,7 +8,7 @@ import {
 
 import { colours, TextInput, type TextInputProps } from '@/components/design-system'
 
-export type ControlledInputProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
+type ControlledInputProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
   TextInputProps,
   'onChangeText'
 > & {

@@ -1,7 +1,7 @@
 import { createRef, type RefObject } from 'react'
 import type { TextInputInstance } from 'react-native'
 
-export type FieldRef = RefObject<TextInputInstance | null>
+type FieldRef = RefObject<TextInputInstance | null>
 
 /** One reference for each field, in the order in which the return key leads through them. */
 export const createFieldRefs = (fields: readonly string[]): FieldRef[] =>

@@ -5,7 +5,7 @@ import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import type { RootState } from '@/app/store'
 import { completeOrder } from '@/store/complete-order'
 
-export type BasketState = {
+type BasketState = {
   basketId: string | null
   basketCount: number
   /** The club voucher open on the voucher page is applied to the basket. */

@@ -171,7 +171,6 @@ export const checkoutApi = api.injectEndpoints({
 export const {
   useCreateCheckoutMutation,
   useGetCheckoutQuery,
-  useLazyGetCheckoutQuery,
   useGetHomeDeliveryOptionsMutation,
   useSavePersonalDetailsMutation,
   useSaveCollectionPersonalDetailsMutation,

@@ -22,7 +22,7 @@ export type DeliveryAddress = {
   /** Present on an address saved with the customer. */
   id?: string
 }
-export type SavedPaymentDetails = { cardId: string | null; securityCode: string; isFuturePrimary: boolean }
+type SavedPaymentDetails = { cardId: string | null; securityCode: string; isFuturePrimary: boolean }
 
 export type CheckoutState = {
   checkoutId: string | null

@@ -1,7 +1,7 @@
 import { tabMemory } from '@/platform/tab-memory'
 
 /** The order whose confirmation this tab shows: it is there again when the page is loaded anew. */
-export type LastOrder = { orderId: string; basketId: string | null; customerId: string | null }
+type LastOrder = { orderId: string; basketId: string | null; customerId: string | null }
 
 const key = 'last-order'
 

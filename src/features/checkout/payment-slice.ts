@@ -8,7 +8,7 @@ export type PaymentNotice =
   /** The basket is being paid for, so it can't be changed. */
   | { type: 'underWay' }
 
-export type PaymentState = {
+type PaymentState = {
   /** The checkout's steps are in front. */
   isCheckoutShown: boolean
   /** A payment is being taken: until it has ended, nothing leads out of the checkout. */

@@ -6,7 +6,7 @@ import { createBaseQueryWithReauth } from '@/api/reauth'
 import { config } from '@/platform/config'
 
 /** One block of a page. Its other fields depend on its kind. */
-export type LegacyContentBlock = Record<string, unknown>
+type LegacyContentBlock = Record<string, unknown>
 /** A page's blocks under the names by which the page refers to them. */
 export type LegacyContentPage = Record<string, LegacyContentBlock>
 

@@ -19,12 +19,12 @@ export const menuList = [
 export type AccountSectionId = Exclude<(typeof menuList)[number]['id'], 'signOut'>
 
 /** Spread onto the design system's alert. */
-export type AccountAlert = { label: string; theme: 'success' | 'error'; iconName: IconName }
+type AccountAlert = { label: string; theme: 'success' | 'error'; iconName: IconName }
 
 /** What the customer has touched on a line of a plan. The rest stays as the server has it. */
 export type PlanItemChange = { subscriptionItemId: string; quantity?: number; frequency?: number }
 
-export type AccountState = {
+type AccountState = {
   selectedComponent: AccountSectionId
   accountAlert: AccountAlert | null
   /** Changes to the plan that is open, not saved yet. */

@@ -4,7 +4,7 @@ import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
-import { signedInCustomer } from './request-area'
+import { knownCustomer } from './place-of-customer'
 
 type AddressBody = Partial<Omit<CustomerAddress, 'id'>> & { isReusable?: boolean }
 type ChangeOfAddress = { addressId: string; updatedAddress: AddressBody }
@@ -28,7 +28,7 @@ export const addressesApi = customerApi.injectEndpoints({
     addDeliveryAddress: build.mutation<Success & { id: string }, AddressBody>({
       queryFn: proved(
         asks({
-          needs: signedInCustomer,
+          needs: knownCustomer,
           request: (body: AddressBody) => ({
             url: 'api/v1/customers/me/delivery-addresses',
             method: 'PUT',
@@ -44,7 +44,7 @@ export const addressesApi = customerApi.injectEndpoints({
     editDeliveryAddress: build.mutation<Success, ChangeOfAddress>({
       queryFn: proved(
         asks({
-          needs: signedInCustomer,
+          needs: knownCustomer,
           request: ({ addressId, updatedAddress }: ChangeOfAddress) => ({
             url: `api/v1/customers/me/delivery-addresses/${encodeURIComponent(addressId)}`,
             method: 'PATCH',
@@ -99,7 +99,7 @@ export const addressesApi = customerApi.injectEndpoints({
     addBillingAddress: build.mutation<CustomerAddress, AddressBody>({
       queryFn: proved(
         asks({
-          needs: signedInCustomer,
+          needs: knownCustomer,
           request: (body: AddressBody) => ({
             url: 'api/v1/customers/me/billing-addresses',
             method: 'PUT',

@@ -7,7 +7,7 @@ import type { RootState } from '@/app/store'
 
 import { customerApi } from './customer-api'
 import { forgetClubCard, selectCustomerId } from './customer-slice'
-import { placeOfCustomer, signedInCustomer } from './request-area'
+import { knownCustomer, placeOfCustomer } from './place-of-customer'
 
 /** The name and the postcode are those that the retailer knows the card by. */
 type ClubCardDetails = { vipNumber: string; lastName: string; postcode: string }
@@ -29,7 +29,7 @@ export const clubApi = customerApi.injectEndpoints({
     updateMarketingConsents: build.mutation<Success, MarketingConsent>({
       queryFn: asks({
         needs: placeOfCustomer,
-        request: (body, area) => ({ url: `api/v1/${area}/marketing-consents`, method: 'PATCH', body }),
+        request: (body, place) => ({ url: `api/v1/${place}/marketing-consents`, method: 'PATCH', body }),
         status: 204,
         read: success,
       }),
@@ -39,7 +39,7 @@ export const clubApi = customerApi.injectEndpoints({
     /** Links another club card. The phone's wallet then needs that one's pass. */
     updateVipAccount: build.mutation<Success, ClubCardDetails>({
       queryFn: asks({
-        needs: signedInCustomer,
+        needs: knownCustomer,
         request: (body) => ({ url: 'api/v1/customers/me/vip-account', method: 'PATCH', body }),
         status: 204,
         read: success,

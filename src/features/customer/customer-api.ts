@@ -6,7 +6,7 @@ import { records } from '@/api/logger'
 import { shopperChanged } from '@/api/sign-in/auth-slice'
 
 import { selectCustomerEmail, setCustomerEmail, setCustomerId, type VipBarcode } from './customer-slice'
-import { signedInCustomer } from './request-area'
+import { knownCustomer } from './place-of-customer'
 
 /** Neither the customer's id nor the card's number is sent: they keep the results apart. */
 type BarcodeRequest = { globalCustomerId?: string; vipNumber?: string; width?: number; height?: number }
@@ -39,7 +39,7 @@ export const customerApi = api.injectEndpoints({
     }),
     deleteAccount: build.mutation<Success, void>({
       queryFn: asks({
-        needs: signedInCustomer,
+        needs: knownCustomer,
         request: () => ({ url: 'api/v1/customers/me/request-account-deletion', method: 'POST' }),
         status: 201,
         read: success,

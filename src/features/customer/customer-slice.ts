@@ -6,7 +6,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 /** The club card's barcode: a PNG picture in Base64. */
 export type VipBarcode = { content?: string }
 
-export type CustomerState = {
+type CustomerState = {
   clickCollectDisplayedStores: unknown
   customerEmail: string | null
   customerId: string | null

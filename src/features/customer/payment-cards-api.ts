@@ -4,7 +4,7 @@ import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
-import { signedInCustomer } from './request-area'
+import { knownCustomer } from './place-of-customer'
 import { readPlanNow } from './subscriptions-api'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
@@ -49,7 +49,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     setPrimaryCard: build.mutation<Success, string>({
       queryFn: proved(
         asks({
-          needs: signedInCustomer,
+          needs: knownCustomer,
           request: (cardId: string) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
           status: 204,
           read: success,
@@ -82,7 +82,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     deletePaymentCard: build.mutation<Success, string>({
       queryFn: proved(
         asks({
-          needs: signedInCustomer,
+          needs: knownCustomer,
           request: (cardId: string) => ({ url: pathOf(cardId), method: 'DELETE' }),
           status: 204,
           read: success,
@@ -95,7 +95,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     postPaymentCard: build.mutation<StoredPaymentCard, NewPaymentCard>({
       queryFn: proved(
         asks({
-          needs: signedInCustomer,
+          needs: knownCustomer,
           request: (body: NewPaymentCard) => ({ url: cardsPath, method: 'POST', body }),
           read: (stored) => (stored as StoredPaymentCard | null) ?? undefined,
         }),

@@ -7,7 +7,7 @@ import { pictureForm } from '@/platform/form-file'
 
 import { customerApi } from './customer-api'
 import { selectCustomerId } from './customer-slice'
-import { placeOfCustomer, requestArea } from './request-area'
+import { placeOf, placeOfCustomer } from './place-of-customer'
 
 type OfPet = { globalPetId: string }
 type PetChanges = Partial<Omit<CustomerPet, 'microchip'>> & { microchip?: string | null }
@@ -16,8 +16,8 @@ const customer = needed(selectCustomerId, 'No customer id was found')
 const changed = ['Pets', 'PetsWelcomeArea'] as const
 const countChanged = [...changed, 'Customer'] as const
 
-const pathOf = (area: string, globalPetId: string, detail?: string) =>
-  `api/v1/${area}/pets/${encodeURIComponent(globalPetId)}${detail ? `/${detail}` : ''}`
+const pathOf = (place: string, globalPetId: string, detail?: string) =>
+  `api/v1/${place}/pets/${encodeURIComponent(globalPetId)}${detail ? `/${detail}` : ''}`
 
 /** A pet whose name is missing stays, to be given one. */
 const petsIn = (body: unknown) =>
@@ -25,7 +25,7 @@ const petsIn = (body: unknown) =>
 
 const readPets = asks({
   needs: placeOfCustomer,
-  request: (_: unknown, area) => `api/v1/${area}/pets`,
+  request: (_: unknown, place) => `api/v1/${place}/pets`,
   status: 200,
   read: petsIn,
 })
@@ -56,8 +56,8 @@ export const petsApi = customerApi.injectEndpoints({
     registerPet: build.mutation<Success & { globalPetId?: string | undefined }, NewPet>({
       queryFn: proved(
         asks({
-          needs: needed(requestArea, 'No global customer id was found'),
-          request: (body: NewPet, area) => ({ url: `api/v1/${area}/pets`, method: 'POST', body }),
+          needs: needed(placeOf, 'No global customer id was found'),
+          request: (body: NewPet, place) => ({ url: `api/v1/${place}/pets`, method: 'POST', body }),
           status: 201,
           read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
         }),
@@ -108,8 +108,8 @@ export const petsApi = customerApi.injectEndpoints({
       queryFn: proved(
         asks({
           needs: placeOfCustomer,
-          request: ({ globalPetId, ...body }: OfPet & { rescuedOrRehomed: boolean }, area) => ({
-            url: pathOf(area, globalPetId, 'rescued-or-rehomed'),
+          request: ({ globalPetId, ...body }: OfPet & { rescuedOrRehomed: boolean }, place) => ({
+            url: pathOf(place, globalPetId, 'rescued-or-rehomed'),
             method: 'PATCH',
             body,
           }),

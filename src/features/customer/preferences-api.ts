@@ -2,7 +2,7 @@ import { asks, success, type Success } from '@/api/answers'
 import { records } from '@/api/logger'
 
 import { customerApi } from './customer-api'
-import { placeOfCustomer } from './request-area'
+import { placeOfCustomer } from './place-of-customer'
 
 /** The store and the charity that a member chose. */
 export const preferencesApi = customerApi.injectEndpoints({
@@ -10,7 +10,7 @@ export const preferencesApi = customerApi.injectEndpoints({
     updatePreferredPetCareCentre: build.mutation<Success, { petCareCentreId: string }>({
       queryFn: asks({
         needs: placeOfCustomer,
-        request: (body, area) => ({ url: `api/v1/${area}/preferred-pet-care-centre`, method: 'PUT', body }),
+        request: (body, place) => ({ url: `api/v1/${place}/preferred-pet-care-centre`, method: 'PUT', body }),
         status: 204,
         read: success,
       }),
@@ -21,8 +21,8 @@ export const preferencesApi = customerApi.injectEndpoints({
     updateCharity: build.mutation<Success, { charityId: string }>({
       queryFn: asks({
         needs: placeOfCustomer,
-        request: (body, area) => ({
-          url: `api/v1/${area}/${area === 'registrations' ? 'charities' : 'charity'}`,
+        request: (body, place) => ({
+          url: `api/v1/${place}/${place === 'registrations' ? 'charities' : 'charity'}`,
           method: 'PATCH',
           body,
         }),

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { logOut } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
 
-export type RegistrationState = {
+type RegistrationState = {
   registrationFlowId: string | null
   /** Counted from 1. */
   registrationProcessStep: number

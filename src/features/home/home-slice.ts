@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 import type { RootState } from '@/app/store'
 
-export type HomeState = {
+type HomeState = {
   /** The welcome message is still to be removed when the home screen is left. */
   showSuccesfulAccountCreation: boolean
   /** When the customer hid the notifications, in milliseconds. */

@@ -2,15 +2,15 @@ import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CharityList } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { placeOfCustomer } from '@/features/customer/request-area'
+import { placeOfCustomer } from '@/features/customer/place-of-customer'
 
 export const loyaltyApi = api.injectEndpoints({
   endpoints: (build) => ({
     getCharities: build.query<CharityList, void>({
       queryFn: asks({
         needs: placeOfCustomer,
-        request: (_, area) =>
-          area === 'registrations' ? 'api/v1/registrations/charities' : 'api/v1/loyalty/charities/me',
+        request: (_, place) =>
+          place === 'registrations' ? 'api/v1/registrations/charities' : 'api/v1/loyalty/charities/me',
         status: 200,
         read: (body) => body as CharityList,
       }),

@@ -5,7 +5,7 @@ import { completeOrder } from '@/store/complete-order'
 
 /** Facet keys with their chosen option values. */
 export type Facets = Record<string, string[]>
-export type FacetOption = { facetValue: string; facetOptionValue: string }
+type FacetOption = { facetValue: string; facetOptionValue: string }
 
 /** What the request of a results screen is made of. */
 type ShownSearch = {
@@ -21,7 +21,7 @@ type ShownSearch = {
   opening: number
 }
 
-export type SearchState = {
+type SearchState = {
   searchTerm: string
   searchInputValue: string
   showSearchOverlay: boolean

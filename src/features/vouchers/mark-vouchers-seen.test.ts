@@ -1,18 +1,19 @@
-import type { RootState } from '@/app/store'
+import { answerWith } from '@/api/fake-server'
+import { testStore } from '@/api/test-store'
 
 import { markVoucherSeen } from './mark-vouchers-seen'
 
+jest.mock('@/telemetry/telemetry')
+
 test('a voucher is marked once, and again only when that failed', async () => {
-  const answers = [{ error: { status: 500 } }, { data: null }]
-  const send = jest.fn(async () => answers.shift())
-  const dispatch = (action: unknown): unknown =>
-    typeof action === 'function' && action.name
-      ? (action as CallableFunction)(dispatch, () => ({}) as RootState)
-      : send()
-  const mark = async () => markVoucherSeen('treats')(dispatch as never)
+  const { dispatch } = testStore()
+  const sent = answerWith({
+    'POST discounts/customer-discount/me/discount/treats/seen': [{ status: 400 }, { status: 204 }],
+  })
+  const mark = async () => dispatch(markVoucherSeen('treats'))
   await Promise.all([mark(), mark()])
-  expect(send).toHaveBeenCalledTimes(1)
+  expect(sent).toHaveLength(1)
   await mark()
   await mark()
-  expect(send).toHaveBeenCalledTimes(2)
+  expect(sent).toHaveLength(2)
 })

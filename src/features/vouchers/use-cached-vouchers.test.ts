@@ -1,30 +1,29 @@
 import type { CustomerDiscount } from '@/api/contract/discounts'
-import type { RootState } from '@/app/store'
+import { answerWith } from '@/api/fake-server'
+import { testStore } from '@/api/test-store'
+import { setCustomerId } from '@/features/customer/customer-slice'
 
 import { keepVouchers } from './use-cached-vouchers'
-import { setDiscountsAPIResponse } from './vouchers-slice'
+
+jest.mock('@/telemetry/telemetry')
 
 const vouchers = [{ customerDiscountId: 'treats' }, { customerDiscountId: 'litter' }] as CustomerDiscount[]
+const pathOf = (id: string) => `GET discounts/customer-discount/me/discount/${id}/160/310`
 
 test('vouchers are kept with the details that came, and never for the next customer', async () => {
-  const state = { customer: { customerId: 'hannah' } } as RootState
-  const answers = [{ error: { status: 500 } }, { data: { promotionSummaryText: '10% off' } }]
-  const dispatch = jest.fn((action: unknown) => (typeof action === 'function' ? answers.shift() : action))
-  const keep = () => keepVouchers(vouchers, 'hannah')(dispatch as never, () => state)
+  const { dispatch, getState } = testStore()
+  const kept = () => getState().vouchers.discountsAPIResponse.discounts
+  const body = { promotionSummaryText: '10% off' }
+  const sent = answerWith({ [pathOf('treats')]: { status: 400 }, [pathOf('litter')]: { body } })
+  dispatch(setCustomerId('hannah'))
 
-  await keep()
-  const kept = setDiscountsAPIResponse({
-    discounts: [
-      { customerDiscountId: 'treats', details: { error: { status: 500 }, data: undefined } },
-      { customerDiscountId: 'litter', details: { data: { promotionSummaryText: '10% off' } } },
-    ] as never,
-  })
-  expect(dispatch).toHaveBeenLastCalledWith(kept)
-
-  dispatch.mockClear()
-  answers.push({ error: { status: 401 } })
-  const keeping = keep()
-  state.customer.customerId = null
+  const keeping = dispatch(keepVouchers(vouchers, 'hannah'))
+  dispatch(setCustomerId('anna'))
   await keeping
-  expect(dispatch).toHaveBeenCalledTimes(1)
+  expect(sent).toHaveLength(1)
+  expect(kept()).toEqual([])
+
+  dispatch(setCustomerId('hannah'))
+  await dispatch(keepVouchers(vouchers, 'hannah'))
+  expect(kept()).toMatchObject([{ details: { error: { status: 400 } } }, { details: { data: body } }])
 })

@@ -6,7 +6,7 @@ import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
 /** A voucher with the outcome of the request for its details. */
 export type CachedDiscount = CustomerDiscount & { details?: { data?: VoucherDetails; error?: unknown } }
 /** The last answer of the discounts service, kept so that vouchers can be shown without a connection. */
-export type DiscountsResponse = { discounts: CachedDiscount[] }
+type DiscountsResponse = { discounts: CachedDiscount[] }
 
 const initialState: { discountsAPIResponse: DiscountsResponse } = { discountsAPIResponse: { discounts: [] } }
 

@@ -12,7 +12,7 @@ import { useOpen } from '@/navigation/open'
 
 import { Header, type HeaderProps } from './header'
 
-export type MainHeaderProps = NativeStackHeaderProps &
+type MainHeaderProps = NativeStackHeaderProps &
   Pick<HeaderProps, 'searchLoading' | 'searchInputRef'> & {
     /** Each takes the place of a button, even when it draws nothing. */
     leftIconComponent?: ReactNode

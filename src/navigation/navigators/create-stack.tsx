@@ -16,9 +16,9 @@ import { screenFrame } from '../screen-frame'
 import { screenOf } from '../screen-of'
 import { sessionOnly } from '../session-only'
 
-export type HeaderComponent = ComponentType<NativeStackHeaderProps>
+type HeaderComponent = ComponentType<NativeStackHeaderProps>
 
-export type ScreenEntry<Params = object> = {
+type ScreenEntry<Params = object> = {
   /** Takes the place of the stack's own header. */
   header?: HeaderComponent
   /** A navigator; a screen is found by its route. */

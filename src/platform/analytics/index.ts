@@ -1,6 +1,6 @@
 import { uuid } from '@/platform/uuid'
 
-export type AnalyticsRecord = { name: string; params: object }
+type AnalyticsRecord = { name: string; params: object }
 
 declare global {
   /** What was recorded since the app started, for whoever looks at the running page. */

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-export type MapPlace = {
+type MapPlace = {
   id: string
   latitude: number
   longitude: number

@@ -21,7 +21,7 @@ export type PublicClientConfig = {
   androidConfigOptions?: Record<string, unknown>
 }
 
-export type WebViewOptions = { ios_webviewType?: number; ios_prefersEphemeralWebBrowserSession?: boolean }
+type WebViewOptions = { ios_webviewType?: number; ios_prefersEphemeralWebBrowserSession?: boolean }
 
 export type InteractiveRequest = {
   scopes: string[]
@@ -31,7 +31,7 @@ export type InteractiveRequest = {
   extraQueryParameters?: Record<string, string>
 }
 
-export type SilentRequest = { scopes: string[]; forceRefresh?: boolean; account: SignInAccount }
+type SilentRequest = { scopes: string[]; forceRefresh?: boolean; account: SignInAccount }
 
 /** Where the person signs in: a window of the browser, or the phone's sign-in sheet. */
 export type SignInPage = {

@@ -5,7 +5,7 @@ import { colours, ProgressCarousel, RemoteSvg, View } from '@/components/design-
 
 import { insurancePicture } from '../insurance-picture'
 
-export type PictureCard = { picture: string; alt: string; text: ReactNode }
+type PictureCard = { picture: string; alt: string; text: ReactNode }
 
 const widestCard = 280
 

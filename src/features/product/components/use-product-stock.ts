@@ -8,7 +8,7 @@ import { config, isOn } from '@/platform/config'
 type Answer = { isSuccess: boolean; isLoading: boolean; data?: unknown; error?: unknown }
 const isHeld = (answer: Answer) => answer.isSuccess && !answer.isLoading && answer.data !== undefined
 
-export type ProductStockStatus = 'Unknown' | 'Querying' | 'InStock' | 'OutOfStock'
+type ProductStockStatus = 'Unknown' | 'Querying' | 'InStock' | 'OutOfStock'
 
 /** Whether the chosen variant can be delivered and collected. */
 export const useProductStock = (variant: ProductVariant | undefined) => {

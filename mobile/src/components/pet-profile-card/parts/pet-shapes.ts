@@ -1,7 +1,7 @@
 import { colours } from '../../../tokens/colours'
 
 /** A path, filled from its top colour to its bottom colour. */
-export type PetShape = { d: string; top: string; bottom: string }
+type PetShape = { d: string; top: string; bottom: string }
 export type PetDrawing = { width: number; height: number; shapes: PetShape[] }
 
 const fur = { top: '#7FD98F', bottom: '#1FA344' }

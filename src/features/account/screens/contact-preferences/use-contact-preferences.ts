@@ -13,13 +13,7 @@ import { useTranslation } from '@/i18n/use-translation'
 const consentOf = (isRefused = false): Consent => (isRefused ? 'Refused' : 'Given')
 
 /** A ticked box means that the customer doesn't want to be contacted that way: what isn't given is refused. */
-export const optOutsOf = ({
-  email,
-  sms,
-  phone,
-  mail,
-  digital,
-}: MarketingConsent = {}): ContactPreferences => ({
+const optOutsOf = ({ email, sms, phone, mail, digital }: MarketingConsent = {}): ContactPreferences => ({
   email: email !== 'Given',
   sms: sms !== 'Given',
   phone: phone !== 'Given',
@@ -27,7 +21,7 @@ export const optOutsOf = ({
   digital: digital !== 'Given',
 })
 
-export const consentsOf = ({ email, sms, phone, post, digital }: ContactPreferences): MarketingConsent => ({
+const consentsOf = ({ email, sms, phone, post, digital }: ContactPreferences): MarketingConsent => ({
   email: consentOf(email),
   sms: consentOf(sms),
   phone: consentOf(phone),

@@ -5,10 +5,9 @@ import { colours, ProductTile, View, type ProductTileProps } from '@/components/
 import type { SearchItem } from '@/features/search/search-api'
 import { useAddress, useOpen } from '@/navigation/open'
 
-export type ProductCardItem = Pick<
-  ProductTileProps,
-  'title' | 'imageUrl' | 'minPrice' | 'maxPrice' | 'variant'
-> & { baseProductId: string }
+type ProductCardItem = Pick<ProductTileProps, 'title' | 'imageUrl' | 'minPrice' | 'maxPrice' | 'variant'> & {
+  baseProductId: string
+}
 
 /** The best sellers first. */
 export const byRank = (products: TopProduct[] = []) =>

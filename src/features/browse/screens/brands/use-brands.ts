@@ -4,7 +4,7 @@ import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useTranslation } from '@/i18n/use-translation'
 
 /** The results of one brand. In its name a bare "-" would end the filter, and a "+" stand for a space. */
-export const brandPath = (name: string) =>
+const brandPath = (name: string) =>
   `search?filters=brands_attr-${encodeURI(name).replaceAll('-', '%2D').replaceAll('+', '%2B')}`
 
 export const useBrands = () => {

@@ -5,7 +5,7 @@ import type { DeviceData } from '@/api/contract/checkout'
 import { DDCWebview } from './ddc-webview'
 
 /** What the issuer's page found out; "noAnswer" in good time, or the screen was "left" meanwhile. */
-export type CollectedDeviceData = DeviceData | 'noAnswer' | 'left'
+type CollectedDeviceData = DeviceData | 'noAnswer' | 'left'
 
 type Attempt = { id: number; prefix: string; settle: (answer: CollectedDeviceData) => void }
 

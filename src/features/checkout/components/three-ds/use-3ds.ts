@@ -16,7 +16,7 @@ const pause = 3000
 const inBrowser = challengeReturn && `&returnUrl=${encodeURIComponent(challengeReturn)}`
 
 /** The page decodes its values twice. */
-export const challengeAddress = ({ metadata, jwt }: ThreeDChallenge) =>
+const challengeAddress = ({ metadata, jwt }: ThreeDChallenge) =>
   encodeURI(
     `${config.THREEDS_BASE_URL}verify?metadata=${encodeURIComponent(metadata)}&jwt=${encodeURIComponent(jwt)}${inBrowser}`,
   )

@@ -8,7 +8,7 @@ import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
 /** Six digits become a month and its year. */
-export const asMonthAndYear = (text: string) =>
+const asMonthAndYear = (text: string) =>
   text.length > 2
     ? text
         .replace(/\s/g, '')

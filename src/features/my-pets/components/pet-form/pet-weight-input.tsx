@@ -9,7 +9,7 @@ import { openSheet } from '@/navigation/ways-out'
 import { PetQuestion } from './pet-question'
 
 /** Typing ends at one decimal place. */
-export const withOneDecimal = (text: string) => (text.split('.')[1]?.length === 2 ? text.slice(0, -1) : text)
+const withOneDecimal = (text: string) => (text.split('.')[1]?.length === 2 ? text.slice(0, -1) : text)
 
 export function PetWeightInput({ petName, petType }: { petName: string; petType: string }) {
   const { t } = useTranslation()

@@ -122,5 +122,3 @@ export const usePetForm = ({
     chooseAgeInYears,
   }
 }
-
-export type PetFormState = ReturnType<typeof usePetForm>

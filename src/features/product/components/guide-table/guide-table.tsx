@@ -6,7 +6,7 @@ import { colours, ProgressBar, spacing, Stack, Text, View } from '@/components/d
 type GuideTableProps = { headers: string[]; rows: string[][] }
 
 /** One broken cell makes all cells of the table two lines high, so that the rows stay level. */
-export const preparedRows = (rows: string[][]) =>
+const preparedRows = (rows: string[][]) =>
   rows.some((row) => row.some((cell) => cell.includes('<br>')))
     ? rows.map((row) =>
         row.map((cell) => (cell.includes('<br>') ? cell.replaceAll('<br>', '\n') : `${cell}\n`)),

@@ -1,6 +1,6 @@
 import type { BaseProduct, ItemSelectorValue, ProductVariant } from '@/api/contract/product'
 
-export type VariantOption = ItemSelectorValue &
+type VariantOption = ItemSelectorValue &
   Partial<Pick<ProductVariant, 'price' | 'prices' | 'subscriptionOptions' | 'displayOrder' | 'isInStock'>>
 
 const optionOf = (value: ItemSelectorValue, variants: ProductVariant[]): VariantOption => {

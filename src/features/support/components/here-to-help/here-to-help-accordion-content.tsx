@@ -7,7 +7,7 @@ import { openPage } from '@/navigation/ways-out'
 
 import { LiveChatServiceTimes } from '../live-chat/live-chat-service-times'
 
-export type HereToHelpItem = ContactOption & { extra?: { liveChat: { serviceTimes: ServiceTimes } } }
+type HereToHelpItem = ContactOption & { extra?: { liveChat: { serviceTimes: ServiceTimes } } }
 
 const liveChat = 'navigation/live-chat'
 /** A browser knows no buttons of their own kind for pictures. */

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n/use-translation'
 
 import { useBasketItemContainer } from '../hooks/use-basket-item-container'
 
-export type BasketItemContainerProps = {
+type BasketItemContainerProps = {
   item: Line
   testID: string
   onChangePurchaseType: (line: Line, itemType: string) => unknown

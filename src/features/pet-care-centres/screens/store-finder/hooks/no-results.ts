@@ -9,7 +9,7 @@ export type FinderState = {
   isFetching: boolean
 }
 
-export type SearchHistory = {
+type SearchHistory = {
   term?: string
   data?: PetCareCentreSearchResponse | undefined
   /** The last search for another text than the one before it. */

@@ -9,7 +9,7 @@ import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
 import { explain, follow, noHistory, type Filters } from './no-results'
 import { usePosition, type Position } from './use-position'
 
-export type InitialFilters = Partial<Filters>
+type InitialFilters = Partial<Filters>
 
 const none: Filters = { retail: false, vets: false, groom: false }
 const all: Filters = { retail: true, vets: true, groom: true }

@@ -16,7 +16,7 @@ import { useFinishOrder } from './use-finish-order'
 type Payment = Pick<OrderConfirmationSummary, 'paymentMethod' | 'cardType' | 'lastFourDigitsOfCardNumber'>
 
 /** What the order was paid with, as an icon's name and the text beside it. */
-export const paymentLineOf = (payment: Payment | undefined) => {
+const paymentLineOf = (payment: Payment | undefined) => {
   if (!payment) return { icon: undefined, text: '' }
   const { paymentMethod, cardType = 'Unknown', lastFourDigitsOfCardNumber = '' } = payment
   if (paymentMethod === 'PayPal') return { icon: 'PayPal', text: 'PayPal' }
