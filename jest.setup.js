@@ -13,3 +13,5 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 }
+// Expo listens for commands of a development server, and a connection that nobody answers keeps a process alive.
+globalThis.WebSocket = class {}

@@ -32,6 +32,7 @@ test('a repeat delivery is chosen, and its pictures looked at, by keyboard alone
   await page.getByTestId('image-carousel-pressable').first().press('Enter')
   await expect(page).toHaveURL('/shop/product-pictures')
   await expect(page).toHaveTitle('Pictures | Tovenwick')
+  await expect(page.getByRole('img', { name: '1 / 3' })).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page).toHaveURL('/shop/product/899091')
 })

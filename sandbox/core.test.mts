@@ -111,6 +111,11 @@ describe('planned answers', () => {
     assert.equal(isAnswered, false)
     await post('/sandbox/answers/release')
     await pending
+
+    // A request that arrives after the release isn't held any more.
+    await post('/sandbox/answers', { path: version, hold: true, status: 503 })
+    await post('/sandbox/answers/release')
+    assert.equal((await get(version)).statusCode, 503)
   })
 })
 

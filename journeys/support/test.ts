@@ -45,6 +45,13 @@ export const test = base.extend<Fixtures>({
         document.adoptedStyleSheets.push(style)
       })
     }
+    const slowdown = Number(process.env.SLOWDOWN ?? 1)
+    if (slowdown > 1)
+      context.on('page', async (page) => {
+        // A window may close before it is slowed down.
+        const devTools = await context.newCDPSession(page).catch(() => undefined)
+        await devTools?.send('Emulation.setCPUThrottlingRate', { rate: slowdown }).catch(() => {})
+      })
     const errors: string[] = []
     context.on('weberror', (event) => errors.push(event.error().stack ?? String(event.error())))
     // An error that the app's own boundary caught is only written to the console.

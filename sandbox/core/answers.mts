@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 
 import { merge } from './merge.mts'
-import { sessionOf } from './session.mts'
+import { sessionOf, type Session } from './session.mts'
 
 /** How the next answers of a path differ from the ordinary one. */
 export interface AnswerPlan {
@@ -71,9 +71,10 @@ function replace(reply: FastifyReply, answer: AnswerPlan) {
 /** Held answers keep their connection: they must be remembered so that "release" reaches them. */
 const held = new Map<string, Set<PlannedAnswer>>()
 
-export function releaseAnswers(session: string) {
-  for (const answer of held.get(session) ?? []) answer.release()
-  held.delete(session)
+/** Also those whose request is still on its way: a slow machine may bring it after its release. */
+export function releaseAnswers({ id, answers }: Session) {
+  for (const answer of [...answers, ...(held.get(id) ?? [])]) answer.release()
+  held.delete(id)
 }
 
 async function pause(request: FastifyRequest, answer: PlannedAnswer) {

@@ -19,8 +19,9 @@ export default defineRouter((app) => {
     },
   )
   app.post('/sandbox/reset', (request, reply) => {
-    const { id } = sessionOf(request)
-    releaseAnswers(id)
+    const session = sessionOf(request)
+    const { id } = session
+    releaseAnswers(session)
     expireAccessTokens(id)
     forgetSignIns(id)
     closeSession(id)
@@ -33,13 +34,13 @@ export default defineRouter((app) => {
     return reply.code(204).send()
   })
   app.post('/sandbox/answers/release', (request, reply) => {
-    releaseAnswers(sessionOf(request).id)
+    releaseAnswers(sessionOf(request))
     return reply.code(204).send()
   })
   app.delete('/sandbox/answers', (request, reply) => {
     const session = sessionOf(request)
+    releaseAnswers(session)
     session.answers.length = 0
-    releaseAnswers(session.id)
     return reply.code(204).send()
   })
 

@@ -5,6 +5,7 @@ import { firstDraw } from '@/platform/first-draw'
 
 import { holdOnUpdate } from '../router-rules'
 import type { DrawerParams } from '../routes'
+import { WhileOpen } from '../side-drawer/while-open'
 import { RootStack } from './root-stack'
 
 /** Out of sight until it is opened. */
@@ -21,7 +22,11 @@ export function DrawerNavigator() {
     <Drawer.Navigator
       screenOptions={{ headerShown: false, drawerType: 'front', drawerPosition: 'left' }}
       UNSTABLE_router={holdOnUpdate}
-      drawerContent={(props) => <SideDrawer {...props} />}
+      drawerContent={(props) => (
+        <WhileOpen>
+          <SideDrawer {...props} />
+        </WhileOpen>
+      )}
     >
       <Drawer.Screen name="RootStack" component={RootStack} />
     </Drawer.Navigator>

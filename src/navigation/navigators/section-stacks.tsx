@@ -12,6 +12,7 @@ import type { GroomingStackParams, PetPlanStackParams } from '../routes'
 import { screenFrame } from '../screen-frame'
 import { screenOf } from '../screen-of'
 import { SectionMenu, type SectionMenuRow } from '../side-drawer/section-menu'
+import { WhileOpen } from '../side-drawer/while-open'
 import type { StackProps } from './create-stack'
 
 addTexts(groomingTexts)
@@ -31,7 +32,9 @@ const createSection = <Name extends string>(
         initialRouteName={screenName}
         backBehavior="history"
         drawerContent={({ navigation }) => (
-          <SectionMenu navigation={navigation} title={title} action={action} rows={rows} />
+          <WhileOpen>
+            <SectionMenu navigation={navigation} title={title} action={action} rows={rows} />
+          </WhileOpen>
         )}
         screenLayout={screenFrame}
         screenOptions={{ drawerType: 'front', header: (props) => <PetPlanHeader {...props} /> }}

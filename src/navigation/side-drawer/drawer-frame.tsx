@@ -1,7 +1,7 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer'
 import { DrawerActions } from '@react-navigation/native'
 import { useRef, type ReactNode, type RefObject } from 'react'
-import { Platform, ScrollView, StyleSheet, type ViewInstance } from 'react-native'
+import { ScrollView, StyleSheet, type ViewInstance } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colours, useModalFocus, View } from '@/components/design-system'
@@ -14,20 +14,13 @@ export type DrawerFrameProps = {
   children: ReactNode
 }
 
-/** The frame around a side menu: it scrolls, and takes part in the page only while it is open. */
+/** The frame around a side menu: it scrolls, and keeps the focus while it is open. */
 export function DrawerFrame({ navigation, label, heading, children }: DrawerFrameProps) {
   const { top, bottom } = useSafeAreaInsets()
   const isOpen = useDrawerStatus() === 'open'
   const frame = useRef<ViewInstance>(null)
   return (
-    <View
-      ref={frame}
-      flex
-      role="navigation"
-      aria-label={label}
-      bgColor={colours.neutral.white.value}
-      style={Platform.OS === 'web' && !isOpen && styles.closed}
-    >
+    <View ref={frame} flex role="navigation" aria-label={label} bgColor={colours.neutral.white.value}>
       {isOpen ? (
         <KeepFocus within={frame} onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />
       ) : null}
@@ -50,6 +43,4 @@ function KeepFocus({ within, onClose }: KeepFocusProps) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  // A closed menu stays visible until it has slid away. Then the keyboard must not reach it.
-  closed: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.3s' } as object,
 })

@@ -37,13 +37,17 @@ const openVault = async (id: string): Promise<Vault> => {
   return { database, key: held ?? fresh }
 }
 
-const inTime = <T>(work: Promise<T>) =>
-  Promise.race([
-    work,
-    quietTime(openingLimit).then((): never => {
-      throw new Error('The storage did not answer')
-    }),
-  ])
+const inTime = async <T>(work: Promise<T>) => {
+  let isOver = false
+  const limit = quietTime(openingLimit, () => !isOver).then((): never => {
+    throw new Error('The storage did not answer')
+  })
+  try {
+    return await Promise.race([work, limit])
+  } finally {
+    isOver = true
+  }
+}
 
 const utf8 = new TextEncoder()
 /** The entry's name is sealed in, so that one entry can't be passed off as another. */
