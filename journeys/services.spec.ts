@@ -34,9 +34,12 @@ test('from the first page about insurance to what is covered, and to a quote', a
   await expect(table.getByRole('button', { name: 'Product info' })).toHaveCount(0)
   await table.getByRole('button', { name: 'View more detail' }).click()
   await expect(table.getByRole('button', { name: 'Product info' })).toHaveCount(2)
-  await table.getByRole('button', { name: 'Vet Bills up to information icon' }).click()
+  const about = table.getByRole('button', { name: 'Vet Bills up to information icon' })
+  await about.click()
   await expect(page.getByRole('dialog', { name: 'Vet Bills up to' })).toContainText('one excess')
   await page.getByTestId('action-sheet-header-close').click()
+  // The way back scrolls there, and a press before would miss.
+  await expect(about).toBeFocused()
 
   const quote = page.waitForEvent('popup')
   await page.getByRole('button', { name: 'Get a quote' }).filter({ visible: true }).first().click()
