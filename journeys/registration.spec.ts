@@ -13,6 +13,18 @@ const joinToday = async (page: Page) => {
   await expect(page.getByTestId('register-title')).toBeVisible()
 }
 
+const addBiscuit = async (page: Page) => {
+  await field(page, 'Pet’s name').fill('Biscuit')
+  await page.getByRole('button', { name: 'Dog', exact: true }).click()
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
+  await page.getByRole('option', { name: 'Whippet' }).click()
+  await page.getByRole('tab', { name: 'Age in years' }).click()
+  await field(page, 'Years').fill('3')
+  await field(page, 'Months').fill('2')
+  await next(page).click()
+  await expect(page.getByText('3 years old')).toBeVisible()
+}
+
 test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => {
   await joinToday(page)
   await fillIn(page)
@@ -23,15 +35,7 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await expect(page.getByText('Are you sure you want to leave?')).toBeVisible()
   await page.getByRole('button', { name: 'Cancel' }).click()
 
-  await field(page, 'Pet’s name').fill('Biscuit')
-  await page.getByRole('button', { name: 'Dog', exact: true }).click()
-  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
-  await page.getByRole('option', { name: 'Whippet' }).click()
-  await page.getByRole('tab', { name: 'Age in years' }).click()
-  await field(page, 'Years').fill('3')
-  await field(page, 'Months').fill('2')
-  await next(page).click()
-  await expect(page.getByText('3 years old')).toBeVisible()
+  await addBiscuit(page)
   await next(page).click()
 
   await page.getByRole('checkbox', { name: /via text/ }).click()
@@ -122,15 +126,7 @@ test('a reload goes on with an open sign-up, “Join today” never with somebod
   await joinToday(page)
   await fillIn(page)
   await createAccount(page).click()
-  await field(page, 'Pet’s name').fill('Biscuit')
-  await page.getByRole('button', { name: 'Dog', exact: true }).click()
-  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
-  await page.getByRole('option', { name: 'Whippet' }).click()
-  await page.getByRole('tab', { name: 'Age in years' }).click()
-  await field(page, 'Years').fill('3')
-  await field(page, 'Months').fill('2')
-  await next(page).click()
-  await expect(page.getByText('3 years old')).toBeVisible()
+  await addBiscuit(page)
   await page.reload()
   await expect(page.getByText('Biscuit')).toBeVisible()
 

@@ -9,7 +9,7 @@ import type {
 } from '@/api/contract/orders'
 import { records } from '@/api/logger'
 
-/** The timestamp isn't sent: it makes each asker's answer its own. */
+/** The timestamp isn't sent: it keeps each caller's answer apart in the cache. */
 type BatchStockRequest = { productIds: string[]; timestamp: string }
 
 /** What can be had, where and when. */

@@ -1,6 +1,6 @@
 import type { BasketLine, BasketSummary, StockLevel } from '@/api/contract/basket'
 
-/** What a line adds once the basket has a delivery method: the stock for just that method. */
+/** Added to a line once the basket has a delivery method: the stock for that method alone. */
 type MethodStock = {
   enriched: true
   selectedMethodAvailableQuantity: number

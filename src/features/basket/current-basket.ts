@@ -18,7 +18,7 @@ const customerOf = (state: RootState) => state.customer.customerId
 const hasLeft = (customerId: string | null, state: RootState) =>
   customerId !== null && customerOf(state) !== customerId
 
-/** After this long a press gets an answer, if only that it has to be tried again. */
+/** The longest that a press waits for the sign-in, in milliseconds; then it fails and can be tried again. */
 const patience = 10_000
 
 /** The customer's latest basket, if there is one: it may be on its way, or be from another tab. */
@@ -52,7 +52,7 @@ export const findBasket = () => async (dispatch: AppDispatch, getState: () => Ro
 /** A basket that nothing can be in yet. */
 let untouched: string | undefined
 
-/** Tells it once: whoever asks is about to put something into it. */
+/** True for a basket that was just created, the first time only: the caller is about to fill it. */
 export const isUntouched = (basketId: string) => {
   const isIt = basketId === untouched
   if (isIt) untouched = undefined

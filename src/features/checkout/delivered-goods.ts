@@ -23,7 +23,7 @@ export const selectGoods = (state: RootState) => {
 export const noteDeliveredGoods = () => (dispatch: AppDispatch, getState: () => RootState) =>
   dispatch(setDeliveredGoods(selectGoods(getState())))
 
-/** The delivery was chosen for other goods than the basket holds now: its price, date and stock may not be true. */
+/** The basket has changed since the delivery was chosen, whose price, date and stock may be wrong now. */
 export const selectIsDeliveryOutdated = (state: RootState) => {
   const { checkoutProcessStep, deliveredGoods } = state.checkout
   const goods = selectGoods(state)

@@ -87,7 +87,7 @@ const keep = async ({ checkout, customer }: RootState) => {
 
 let resuming: Promise<unknown> = Promise.resolve()
 
-/** Before it, nobody knows for whom a checkout is begun. */
+/** Resolves once a kept checkout is back; a new one begun earlier could be for the wrong customer. */
 export const whenCheckoutIsResumed = () => resuming
 
 /**

@@ -40,7 +40,7 @@ export type DeclineReason =
 
 /** The server may be at a payment for so long after its answer got lost. */
 const settlingTime = 2 * 60_000
-/** By then customer service has settled what the server still says wasn't paid. */
+/** After this long a payment that the server still calls unpaid is left to customer service. */
 const longestOpen = 30 * 24 * 3600_000
 
 /** No money has arrived yet, or the checkout isn't known any more. */
@@ -92,7 +92,7 @@ const settlePayment =
     return { type: 'unknown', payment, mayPayAgain: age > settlingTime }
   }
 
-/** "Paid" wins over "unknown", that over all that lets the shopper pay, and a refusal is worth telling. */
+/** Of several outcomes the heaviest is told. One that keeps the shopper from paying again outweighs one that doesn't. */
 const weigh = (outcome: PaymentOutcome) => {
   if (outcome.type === 'paid') return 4
   if (outcome.type === 'unknown') return outcome.mayPayAgain ? 2 : 3

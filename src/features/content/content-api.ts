@@ -171,7 +171,7 @@ export const contentApi = api.injectEndpoints({
     getTermsAndConditionsContent: build.query<CopyDocument<TermsSection[]>, void>(
       copy('TermsAndConditions', 'CONTENT_API_GET_TERMS_AND_CONDITIONS_CONTENT'),
     ),
-    /** The argument isn't sent: lists in different orders are kept apart by it. */
+    /** The argument isn't sent: it keeps lists in different orders apart in the cache. */
     getTopOffersCarouselContent: build.query<TopOffer[], string | void>({
       query: () => 'api/v1/content/cms/TopOffersCarousel',
       onQueryStarted: records('CMS_API_GET_TOP_OFFER_CAROUSEL_CONTENT_QUERY_STARTED'),

@@ -7,7 +7,7 @@ export type AddressLookupOption = { label: string; id: string }
 export const getAddressesMapper = ({ addresses }: AddressLookupResponse): AddressLookupOption[] =>
   addresses.map(({ addressId, displayAddress }) => ({ label: displayAddress, id: addressId }))
 
-/** Where people live is nobody's statistics: the events tell that there was a look-up, not of what. */
+/** Telemetry learns that an address was looked up, never which one. */
 export const addressLookupApi = api.injectEndpoints({
   endpoints: (build) => ({
     getAddresses: build.query<AddressLookupOption[], string>({

@@ -31,7 +31,7 @@ export type PetFormValues = {
   treatmentDate?: string
 }
 
-/** What the form asks for itself is not stored with a pet, or not in this shape. */
+/** The fields that a saved pet fills. The others are stored elsewhere, or in another shape. */
 type StoredValues = Required<
   Omit<PetFormValues, 'approximatePetAge' | 'image' | 'isFirstTreatment' | 'treatmentDate'>
 >

@@ -31,7 +31,7 @@ export const keepVouchers =
     if (isPresent()) dispatch(setDiscountsAPIResponse({ discounts }))
   }
 
-/** Several screens hold the same list; one of them keeps it. */
+/** Lists whose details are being stored already: several screens show the same one. */
 const beingKept = new WeakSet<CustomerDiscount[]>()
 
 /** The customer's vouchers: the latest that could be read. */

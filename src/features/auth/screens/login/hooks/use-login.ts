@@ -31,7 +31,7 @@ export const useLogin = (route?: LoginRoute) => {
 
   useEffect(preloadSignIn, [])
 
-  // The way back from where the sign-in led passes by here.
+  // Going back from the page that the sign-in opened leads through this screen.
   const passOn = useEffectEvent(() => {
     if (isSignedIn) navigation.goBack()
   })

@@ -26,14 +26,14 @@ import { trackPageView } from '@/telemetry/telemetry'
 import { useBillingAddress } from './use-billing-address'
 import { usePay } from './use-pay'
 
-/** The authentication service has its own reading of names with its own name in them. */
+/** A name with "ThreeD" in it asks for the card holder's authentication; the service knows only this spelling. */
 const paidCardOf = (card: CardValues): CardPaymentRequest['cardDetails'] => ({
   ...cardDetailsOf(card),
   ...(/threed/i.test(card.nameOnCard) && { nameOnCard: 'ThreeD' }),
   cvv: card.securityCode,
 })
 
-/** What the step leaves behind is only for the payment that it was opened for. */
+/** Has the device profiled for this payment, and forgets the result and the card choices when the step closes. */
 const usePaymentSession = () => {
   const dispatch = useAppDispatch()
   useEffect(() => {
