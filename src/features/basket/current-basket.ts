@@ -45,9 +45,9 @@ const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string |
   return latest
 }
 
-/** Holds the customer's latest basket, if there is one. */
-export const findBasket = () => async (dispatch: AppDispatch, getState: () => RootState) =>
-  (await seek({ dispatch, getState })).data ?? undefined
+/** Holds the customer's latest basket, if there is one. An error leaves that open. */
+export const findBasket = () => (dispatch: AppDispatch, getState: () => RootState) =>
+  seek({ dispatch, getState })
 
 /** A basket that nothing can be in yet. */
 let untouched: string | undefined

@@ -3,6 +3,7 @@ import type { BasketSummary } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
+import { mmkvStorage } from '@/store/storage'
 
 import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
@@ -63,6 +64,11 @@ test.each<[string, Record<string, Reply | Reply[]>, object]>([
     { type: 'itemsUnavailable' },
   ],
   [
+    'a session that has ended',
+    { [submit]: { status: 401 }, 'POST orders': { status: 422, body: { errorCode: 'NotPaid' } } },
+    { type: 'declined', reason: 'unreachable' },
+  ],
+  [
     'a challenge without its page',
     { [submit]: { body: challenged }, [status]: { body: challenged } },
     { type: 'declined' },
@@ -109,4 +115,14 @@ test('two presses at once pay once', async () => {
   const outcomes = await Promise.all([1, 2].map(() => dispatch(pay(purchase, screen))))
   expect(outcomes).toEqual([paid, { type: 'declined', reason: 'underWay' }])
   expect(payments()).toBe(1)
+})
+
+test('what the former version of the app took is ordered, not paid again', async () => {
+  const purchase = newPurchase()
+  const { checkoutId, basketId, customerId } = purchase
+  const former = { checkoutId, basketId, customerId, isTaken: false, at: Date.now() }
+  await mmkvStorage.setItem('unsettled-payments', JSON.stringify([former]))
+  const payments = serve(purchase, {})
+  expect(await newDispatch()(pay(purchase, screen))).toEqual(paid)
+  expect(payments()).toBe(0)
 })

@@ -13,7 +13,7 @@ import {
   type PaymentScreen,
   type Purchase,
 } from './payment-attempt'
-import { isPaymentRefused, paymentErrorTypeOf } from './payment-error'
+import { isPaymentRefused, isPaymentUnread, paymentErrorTypeOf } from './payment-error'
 import { lockOf, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
 import { settleHeldBasket, type PaymentOutcome } from './settle-payments'
 
@@ -89,11 +89,14 @@ const explainFailure = async (
   payment: Payment,
   error: unknown,
 ): Promise<PaymentOutcome | undefined> => {
-  if (!isPaymentRefused(error)) {
+  const isUnread = isPaymentUnread(error)
+  if (!isUnread && !isPaymentRefused(error)) {
+    // The money may have been taken.
     await paymentLedger.record({ ...payment, at: Date.now() })
     return undefined
   }
   await paymentLedger.remove(payment)
+  if (isUnread) return { type: 'declined', reason: 'unreachable' }
   if (paymentErrorTypeOf(error) === 'itemsUnavailable') return { type: 'itemsUnavailable' }
   // A price may have changed in the last moment.
   const surprise = await findSurprise(attempt)

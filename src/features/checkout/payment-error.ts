@@ -9,7 +9,12 @@ const textOf = (error: { status: unknown; originalStatus?: number; data?: unknow
 export const paymentErrorTypeOf = (error: unknown): PaymentErrorType =>
   isFetchBaseQueryError(error) && textOf(error) === 'ItemsUnavailable' ? 'itemsUnavailable' : 'paymentFailed'
 
-/** The server has understood a payment and turned it down. After any other failure it may have taken the money. */
-export const isPaymentRefused = (error: unknown) =>
+const isOneOf = (statuses: number[]) => (error: unknown) =>
   isFetchBaseQueryError(error) &&
-  [400, 422].includes(Number('originalStatus' in error ? error.originalStatus : error.status))
+  statuses.includes(Number('originalStatus' in error ? error.originalStatus : error.status))
+
+/** The server has understood a payment and turned it down. */
+export const isPaymentRefused = isOneOf([400, 422])
+
+/** The session has ended or there is too much to do: nobody has looked at the payment. */
+export const isPaymentUnread = isOneOf([401, 403, 429])

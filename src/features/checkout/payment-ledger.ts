@@ -30,9 +30,22 @@ const key = 'payments'
 /** So long do other tabs find the order that was made. */
 const orderKept = 24 * 3600 * 1000
 
+/** Where the former version of the app kept payments without an order. */
+const formerKey = 'unsettled-payments'
+type FormerPayment = Omit<Payment, 'id' | 'isGuest' | 'state'> & { isTaken: boolean }
+
+const readFormer = async () => {
+  const payments = JSON.parse((await mmkvStorage.getItem(formerKey)) ?? '[]') as FormerPayment[]
+  return payments.map(({ isTaken, ...payment }): Payment => {
+    const sent = payment.paymentId ? 'asked' : 'sent'
+    // It isn't known any more whose it was, so whoever is here asks: others get no answer.
+    return { ...payment, id: payment.checkoutId, isGuest: true, state: isTaken ? 'taken' : sent }
+  })
+}
+
 const readAll = async () => {
-  const text = await mmkvStorage.getItem(key)
-  return text ? (JSON.parse(text) as Payment[]) : []
+  const payments = JSON.parse((await mmkvStorage.getItem(key)) ?? '[]') as Payment[]
+  return [...(await readFormer()), ...payments]
 }
 
 const change = (edit: (payments: Payment[]) => Payment[]) =>
@@ -41,6 +54,7 @@ const change = (edit: (payments: Payment[]) => Payment[]) =>
       ({ state, at }) => state !== 'ordered' || Date.now() - at < orderKept,
     )
     await (payments.length ? mmkvStorage.setItem(key, JSON.stringify(payments)) : mmkvStorage.removeItem(key))
+    await mmkvStorage.removeItem(formerKey)
   })
 
 export const paymentLedger = {

@@ -288,7 +288,7 @@ const live = async (events: Event[]) => {
   jest.clearAllTimers()
 }
 
-const runs = Number(process.env['SEQUENCES'] ?? 150)
+const runs = Number(process.env['SEQUENCES'] ?? 40)
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })

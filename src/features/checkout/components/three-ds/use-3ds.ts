@@ -12,6 +12,8 @@ export type ThreeDSPayload = { threeDChallenge: ThreeDChallenge; paymentId: stri
 
 const sheetId = 'three-ds-webview-sheet'
 const pause = 3000
+/** Whoever opened the page asks on in a better place, where the customer is told. */
+const patience = 30_000
 
 const inBrowser = challengeReturn && `&returnUrl=${encodeURIComponent(challengeReturn)}`
 
@@ -34,6 +36,12 @@ export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
   useEffect(() => {
     if (status && status !== 'Challenged') void SheetManager.hide(sheetId, { payload: status })
   }, [status])
+
+  useEffect(() => {
+    if (!isPolling) return undefined
+    const timer = setTimeout(() => void SheetManager.hide(sheetId), patience)
+    return () => clearTimeout(timer)
+  }, [isPolling])
 
   return {
     webviewSrc: challengeAddress(threeDChallenge),

@@ -8,6 +8,7 @@ import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { isGone, leaveIfGone } from '@/features/basket/basket-summary-api'
 import { findBasket } from '@/features/basket/current-basket'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import {
   forgetCheckout,
@@ -66,7 +67,7 @@ const useBegunCheckout = (isFocused: boolean) => {
     const isOtherBasket = isBegun && basketId !== null && checkoutBasketId !== basketId
     if (isLoading || (isBegun && !isOtherBasket)) return undefined
     await whenCheckoutIsResumed()
-    const known = basketId ?? (await dispatch(findBasket()))
+    const known = basketId ?? (await dispatch(findBasket())).data
     const last = lastOrder.read()
     if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId))
       return () => void dispatch(showOrder(last))
@@ -122,12 +123,27 @@ const useUpToDateDelivery = () => {
   }, [dispatch, isOutdated])
 }
 
+/** Another tab may have taken everything out: delivery alone isn't sold. */
+const useFilledBasket = (isFocused: boolean) => {
+  const open = useOpen()
+  const { data: basket } = useGetBasketQuery()
+  const isBusy = useAppSelector(({ checkout, payment }) =>
+    Boolean(checkout.orderId ?? (payment.isPaying || payment.isSettling)),
+  )
+  const isEmpty = isFocused && !isBusy && basket?.items.length === 0
+  const leave = useEffectEvent(() => open('Basket'))
+  useEffect(() => {
+    if (isEmpty) leave()
+  }, [isEmpty])
+}
+
 /** The checkout's present step, of which analytics is told. */
 export const useCheckoutProcess = () => {
   const isFocused = useIsFocused()
   useTellIsShown(isFocused)
   useUpToDateDelivery()
   useExpiredCheckout()
+  useFilledBasket(isFocused)
   const { isReady, orderId } = useBegunCheckout(isFocused)
   const isSettling = useAppSelector((state) => state.payment.isSettling)
   const { steps, currentStep } = useCheckoutStep()

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 
 import { useIsInFront } from '@/components/use-is-in-front'
 import { noteBasketSeen } from '@/features/basket/add-line'
@@ -8,8 +8,10 @@ import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { withMethodStock } from '@/features/basket/basket-mappers'
 import { forgetGoneBasket, leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
 import { isGone } from '@/features/basket/basket-summary-api'
+import { findBasket } from '@/features/basket/current-basket'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
+import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useLateSignIn } from '@/features/customer/use-late-sign-in'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
@@ -18,15 +20,23 @@ import { useBasketScroll } from './use-basket-scroll'
 import { useChangeLine } from './use-change-line'
 import { useContinueToCheckout } from './use-continue-to-checkout'
 
-/** Stock and prices may have changed since the last visit. */
+/** Stock and prices may have changed since the last visit, and a customer may have begun a basket elsewhere. */
 const useFreshBasket = () => {
+  const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
+  const customerId = useAppSelector(selectCustomerId)
   const [readBasket] = useLazyGetBasketQuery()
+  const [isUnfound, setIsUnfound] = useState(false)
+  const find = useCallback(async () => {
+    const { error } = await dispatch(findBasket())
+    setIsUnfound(Boolean(error))
+  }, [dispatch])
   useFocusEffect(
     useCallback(() => {
-      if (basketId) void readBasket(basketId)
-    }, [basketId, readBasket]),
+      void (basketId ? readBasket(basketId) : find())
+    }, [basketId, customerId, readBasket, find]),
   )
+  return { isUnfound: isUnfound && !basketId, find }
 }
 
 /** A basket that the shop has no longer is left, which is told until the shopper goes on. */
@@ -49,7 +59,7 @@ const useNoteSeen = ({ data, isFetching, isError }: ReturnType<typeof useGetBask
 }
 
 export const useBasket = () => {
-  useFreshBasket()
+  const { isUnfound, find } = useFreshBasket()
   const query = useGetBasketQuery()
   useNoteSeen(query)
   const { data: basket, isFetching, isError, error, refetch } = query
@@ -69,8 +79,8 @@ export const useBasket = () => {
     isGone: useGoneBasket(error),
     isFocused: useIsInFront(),
     isLoading: !data && !signIn.isLate && (isFetching || isExpected),
-    hasFailed: !data && (isError || signIn.isLate),
-    tryAgain: signIn.isLate ? signIn.tryAgain : () => void refetch(),
+    hasFailed: !data && (isError || isUnfound || signIn.isLate),
+    tryAgain: signIn.isLate ? signIn.tryAgain : () => void (isUnfound ? find() : refetch()),
     warnings,
     shouldShowDeliveryBanner: hasMethodChoice(data),
     basketItemPartitions: containsSubscription
