@@ -209,7 +209,13 @@ test('a repeat delivery needs a customer, whose basket then stays theirs', async
   await sandbox.signIn(page)
   await expect(page).toHaveURL(/\/checkout\/order$/)
 
-  await page.goto('/basket')
+  // A basket that can't be found isn't an empty one.
+  await sandbox.answer({ path: '/api/v1/customers/me/basket/latest', status: 500, times: 0 })
+  await page.reload()
+  await expect(page.getByText('We’ve run into a problem')).toBeVisible()
+  await expect(page).toHaveURL(/\/basket$/)
+  await sandbox.answerAsUsual()
+  await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByLabel('Your basket contains 2 items')).toBeVisible()
   await expect(page.getByText('You’ve got vouchers available')).toBeVisible()
   await page.getByRole('button', { name: 'Navigate back to the previous screen' }).click()

@@ -197,6 +197,19 @@ test('a price that changed elsewhere is shown before anything is charged', async
   await expect(thanks(page)).toBeVisible()
 })
 
+test('a basket that was emptied elsewhere isn’t paid for', async ({ page, context, sandbox }) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  const basketId = await page.evaluate(() => sessionStorage.getItem('guest-basket'))
+  const headers = { 'ocp-apim-subscription-key': 'journey' }
+  const basket = `/api/v1/basket/${basketId}`
+  const { items } = await (await context.request.get(`${basket}/summary`, { headers })).json()
+  await context.request.delete(`${basket}/items/${items[0].basketItemId}`, { headers })
+  await payNow(page).click()
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+  expect(await sandbox.requests(payments)).toHaveLength(0)
+})
+
 test('a basket that was ordered in another tab is left', async ({ page, sandbox }) => {
   await goToPayment(page)
   await fillInCard(page)

@@ -9,8 +9,10 @@ export const settleAll = () => async (dispatch: AppDispatch, getState: () => Roo
   const payments = await paymentLedger.open(getState())
   for (const basketId of new Set(payments.map((payment) => payment.basketId))) {
     const outcome = await dispatch(settleBasket(basketId))
-    // What is still unknown is told once: the app may have ended before it could be.
-    const isNews = outcome?.type === 'unknown' && outcome.payment && !outcome.payment.isTold
+    // What is still unknown is told once: the app may have ended before it could be. A payment that has never arrived
+    // is told of in the checkout, which leads on from there.
+    const isNews =
+      outcome?.type === 'unknown' && !outcome.mayPayAgain && outcome.payment && !outcome.payment.isTold
     if (isNews) await paymentLedger.noteOfBasket(basketId, { isTold: true })
     if (outcome?.type === 'paid' || isNews) dispatch(presentOutcome(basketId, outcome))
   }
