@@ -239,6 +239,9 @@ export const checkoutTexts = {
       missingTitle: 'Your payment hasn’t reached us',
       missing:
         'Nothing has been charged so far, and we’re still looking. You can pay again: we’ll check once more before anything is charged.',
+      underWayTitle: 'This basket is being paid for',
+      underWay:
+        'Please finish the payment in the window where you began it. Your order will show here once it’s placed.',
       payAgain: 'Continue to payment',
       help: 'This is taking longer than usual. We’ll keep trying, also when you leave this page. If you’d like to talk to us, please have this reference ready:',
     },

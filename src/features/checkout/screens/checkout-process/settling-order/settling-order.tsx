@@ -5,6 +5,13 @@ import { STORES_PHONE_NUMBER } from '@/platform/config/links'
 
 import { useSettlingOrder } from './use-settling-order'
 
+const titles = {
+  missing: 'missingTitle',
+  underWay: 'underWayTitle',
+  body: 'title',
+  bodyTaken: 'title',
+} as const
+
 /** Stands in for the checkout's steps while a payment has no order yet. */
 export function SettlingOrder() {
   const { t } = useTranslation()
@@ -16,7 +23,7 @@ export function SettlingOrder() {
           <LoadingMark />
           <View accessible role="status" accessibilityLiveRegion="polite" gap="md">
             <Text variant="subheading" bold textAlign="center" role="heading">
-              {t(mayPayAgain ? 'Payment.Settling.missingTitle' : 'Payment.Settling.title')}
+              {t(`Payment.Settling.${titles[body]}`)}
             </Text>
             <Text textAlign="center">{t(`Payment.Settling.${body}`)}</Text>
           </View>

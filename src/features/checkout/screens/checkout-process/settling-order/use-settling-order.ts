@@ -34,10 +34,14 @@ export const useSettlingOrder = () => {
     return () => clearTimeout(timer)
   }, [tries])
 
-  const sentBody = payment?.state === 'taken' ? 'bodyTaken' : 'body'
-  const body: 'missing' | 'bodyTaken' | 'body' = mayPayAgain ? 'missing' : sentBody
+  const findBody = (): 'missing' | 'underWay' | 'bodyTaken' | 'body' => {
+    if (mayPayAgain) return 'missing'
+    // Nothing is open but the payment that another window is taking at this moment.
+    if (tries && !payment) return 'underWay'
+    return payment?.state === 'taken' ? 'bodyTaken' : 'body'
+  }
   return {
-    body,
+    body: findBody(),
     reference: tries >= patience ? payment?.checkoutId : undefined,
     mayPayAgain,
     payAgain: async () => {
