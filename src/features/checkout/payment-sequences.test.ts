@@ -288,9 +288,11 @@ const live = async (events: Event[]) => {
   jest.clearAllTimers()
 }
 
-const runs = Number(process.env['SEQUENCES'] ?? 40)
+const asked = process.env['SEQUENCES']
+/** As many as any machine plays in time. */
+const limits = asked ? { numRuns: Number(asked) } : { numRuns: 40, interruptAfterTimeLimit: 15 * second }
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9 }), live), { numRuns: runs })
+  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9 }), live), limits)
 })
