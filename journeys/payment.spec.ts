@@ -1,5 +1,6 @@
 import type { BrowserContext, Page } from '@playwright/test'
 
+import type { BasketSummary } from '../src/api/contract/basket'
 import { field, fillInCard, goToCheckout, goToPayment, method, toPayment } from './support/checkout'
 import type { Sandbox } from './support/sandbox'
 import { expect, test } from './support/test'
@@ -203,8 +204,9 @@ test('a basket that was emptied elsewhere isn’t paid for', async ({ page, cont
   const basketId = await page.evaluate(() => sessionStorage.getItem('guest-basket'))
   const headers = { 'ocp-apim-subscription-key': 'journey' }
   const basket = `/api/v1/basket/${basketId}`
-  const { items } = await (await context.request.get(`${basket}/summary`, { headers })).json()
-  await context.request.delete(`${basket}/items/${items[0].basketItemId}`, { headers })
+  const summary = await context.request.get(`${basket}/summary`, { headers })
+  const { items } = (await summary.json()) as BasketSummary
+  await context.request.delete(`${basket}/items/${items[0]?.basketItemId}`, { headers })
   await payNow(page).click()
   await expect(page.getByText('Your basket is empty.')).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(0)

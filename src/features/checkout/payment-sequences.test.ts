@@ -288,11 +288,9 @@ const live = async (events: Event[]) => {
   jest.clearAllTimers()
 }
 
-const asked = process.env['SEQUENCES']
-/** As many as any machine plays in time. */
-const limits = asked ? { numRuns: Number(asked) } : { numRuns: 40, interruptAfterTimeLimit: 15 * second }
+const runs = Number(process.env['SEQUENCES'] ?? 40)
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9 }), live), limits)
+  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9 }), live), { numRuns: runs })
 })

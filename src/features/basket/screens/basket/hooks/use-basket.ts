@@ -26,17 +26,18 @@ const useFreshBasket = () => {
   const basketId = useAppSelector(selectBasketId)
   const customerId = useAppSelector(selectCustomerId)
   const [readBasket] = useLazyGetBasketQuery()
-  const [isUnfound, setIsUnfound] = useState(false)
+  /** For whom no answer came. */
+  const [unfoundFor, setUnfoundFor] = useState<string | null>()
   const find = useCallback(async () => {
     const { error } = await dispatch(findBasket())
-    setIsUnfound(Boolean(error))
-  }, [dispatch])
+    setUnfoundFor(error ? customerId : undefined)
+  }, [dispatch, customerId])
   useFocusEffect(
     useCallback(() => {
       void (basketId ? readBasket(basketId) : find())
-    }, [basketId, customerId, readBasket, find]),
+    }, [basketId, readBasket, find]),
   )
-  return { isUnfound: isUnfound && !basketId, find }
+  return { isUnfound: !basketId && unfoundFor === customerId, find }
 }
 
 /** A basket that the shop has no longer is left, which is told until the shopper goes on. */
