@@ -295,3 +295,18 @@ test('a customer’s pages are theirs alone: not a guest’s, nor anybody’s on
   await expect(page.getByText('Hi Priya')).toBeVisible()
   await expect(alert(page, /contact details/i)).toBeHidden()
 })
+
+test('what can’t be read is never shown as empty', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'details')
+  await expect(page.getByText('18 Larkspur Road').first()).toBeVisible()
+  await sandbox.answer({ path: '/api/v1/customers/me*', method: 'GET', status: 500, times: 0 })
+  const tryAgain = page.getByRole('button', { name: 'Try again' })
+  await page.goto('/basket')
+  await expect(tryAgain).toBeVisible()
+  await page.goto('/account/details')
+  await expect(tryAgain).toBeVisible()
+  await sandbox.answerAsUsual()
+  await tryAgain.click()
+  await expect(page.getByRole('textbox', { name: 'First name' })).toHaveValue('Hannah')
+})

@@ -1,4 +1,5 @@
 import { Button, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { getPrimaryPhone } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
@@ -17,11 +18,12 @@ const detailsSkeletonLayout: SkeletonBox[] = [
 export function Details() {
   const { t } = useTranslation()
   const open = useOpen()
-  const { data: customer, isLoading } = useGetCustomerQuery()
+  const { data: customer, isLoading, isError, refetch } = useGetCustomerQuery()
   const phoneNumber = getPrimaryPhone(customer)
   const fullName =
     customer?.firstName && customer.lastName ? `${customer.firstName} ${customer.lastName}` : ''
   const editPersonalDetails = () => open('EditPersonalDetailsScreen')
+  if (isError && !customer) return <LoadingFailed onRetry={() => void refetch()} />
   return (
     <Skeleton
       isLoading={isLoading}

@@ -1,4 +1,5 @@
 import { SavedPaymentCard, Skeleton, type SkeletonBox } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 
 import { SavedList, shownAtFirst } from './saved-list'
 import { useMyPaymentMethods } from './use-my-payment-methods'
@@ -10,6 +11,10 @@ const myPaymentMethodsSkeletonLayout: SkeletonBox[] = [
 
 export function MyPaymentMethods() {
   const { t, paymentCards, isFetching, selectedId, ...cards } = useMyPaymentMethods()
+  const instead = () => {
+    if (isFetching) return <Skeleton isLoading layout={myPaymentMethodsSkeletonLayout} />
+    return cards.hasFailed ? <LoadingFailed onRetry={cards.reload} /> : undefined
+  }
   return (
     <SavedList
       title={t('Account.MyDetails.myPaymentMethods')}
@@ -30,7 +35,7 @@ export function MyPaymentMethods() {
       )}
       // The list is drawn anew when a card was made the default; that card stays in view.
       isExpanded={paymentCards.findIndex(({ cardId }) => cardId === selectedId) >= shownAtFirst}
-      instead={isFetching ? <Skeleton isLoading layout={myPaymentMethodsSkeletonLayout} /> : undefined}
+      instead={instead()}
       emptyText={t('Account.MyDetails.youHaveNoSavedPayments')}
       addLabel={t('Account.MyDetails.addAPayment')}
       onAddPress={cards.navigateToAddPaymentScreen}

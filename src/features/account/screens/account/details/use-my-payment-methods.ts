@@ -24,14 +24,18 @@ export const useMyPaymentMethods = () => {
   const showAlert = useAccountAlert()
   const isSignedIn = useIsSignedIn()
   const customerId = useAppSelector(selectCustomerId)
-  const { currentData, isFetching } = useGetPaymentCardsQuery((isSignedIn && customerId) || skipToken)
+  const { currentData, isFetching, isError, refetch } = useGetPaymentCardsQuery(
+    (isSignedIn && customerId) || skipToken,
+  )
   const [setPrimaryCard] = useSetPrimaryCardMutation()
   const [deletePaymentCard] = useDeletePaymentCardMutation()
   const [selectedId, setSelectedId] = useState('')
 
   const [makeDefault] = useOneAtATime(async (cardId: string) => {
     const { error } = await setPrimaryCard(cardId)
-    if (error) logErrorToAppInsights(error)
+    if (!error) return
+    logErrorToAppInsights(error)
+    showAlert('error', t('Common.somethingWentWrong'))
   })
 
   const remove = async (cardId: string) => {
@@ -46,6 +50,8 @@ export const useMyPaymentMethods = () => {
     t,
     paymentCards: currentData ?? [],
     isFetching: isFetching || !isSignedIn,
+    hasFailed: isError && !currentData,
+    reload: () => void refetch(),
     selectedId,
     select: setSelectedId,
     makeDefault: (cardId: string) => void makeDefault(cardId),

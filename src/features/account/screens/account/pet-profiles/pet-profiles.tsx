@@ -1,4 +1,5 @@
 import { Button, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
 import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
 import { useTranslation } from '@/i18n/use-translation'
@@ -14,7 +15,7 @@ const petProfilesSkeleton: SkeletonBox[] = [20, 80, 80, 80, 80].map((height) => 
 export function PetProfiles() {
   const { t } = useTranslation()
   const open = useOpen()
-  const { data: pets = [], isLoading } = useGetPetsQuery()
+  const { data: pets = [], isLoading, isError, refetch } = useGetPetsQuery()
   return (
     <View testID="pet-profiles-screen">
       <Skeleton
@@ -24,6 +25,7 @@ export function PetProfiles() {
       >
         <View gap="xl">
           <Text testID="customise-experience-pet-text">{t('PetProfiles.customiseYourOnlineExperience')}</Text>
+          {isError && !pets.length ? <LoadingFailed onRetry={() => void refetch()} /> : null}
           {pets.map((pet) => (
             <PetTile key={pet.globalPetId} pet={pet} showEditButton />
           ))}
