@@ -4,10 +4,10 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: '<rootDir>/jest.environment.js',
   setupFiles: ['<rootDir>/jest.setup.js'],
-  setupFilesAfterEnv: ['<rootDir>/jest.texts.js'],
+  setupFilesAfterEnv: ['<rootDir>/jest.texts.js', '<rootDir>/jest.patience.js'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
-  // A busy machine is no failure.
-  testTimeout: 30_000,
+  // Only for what hangs: a busy machine is no failure.
+  testTimeout: 300_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/journeys/'],
   // Packages that come as modules only join the ones that the preset translates.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

@@ -10,8 +10,8 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // A busy machine gets the time it needs, and in continuous integration a second chance.
-  retries: process.env.CI ? 1 : 0,
+  // A second chance would hide what quick hands or a slow machine meet. A busy one gets the time it needs instead.
+  retries: 0,
   workers: 4,
   timeout: 300_000,
   expect: { timeout: 20_000 },
