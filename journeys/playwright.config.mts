@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test'
 
-const { CHROMIUM, JOURNEYS_URL } = process.env
+const { CHROMIUM, JOURNEYS_URL, SLOWDOWN = '1' } = process.env
 
 if (!JOURNEYS_URL) throw new Error('Start the journeys with "npm run journeys": it serves the app for them.')
 
@@ -14,7 +14,7 @@ export default defineConfig({
   retries: 0,
   workers: 4,
   timeout: 300_000,
-  expect: { timeout: 20_000 },
+  expect: { timeout: 20_000 * Number(SLOWDOWN) },
   reporter: 'list',
   use: {
     baseURL: JOURNEYS_URL,

@@ -37,8 +37,8 @@ const failedSpecs = ({ file, suites = [], specs }: Suite): string[] => [
 ]
 
 export function readPlaywright(file: string): Result {
-  const { stats, suites } = read<{ stats: { expected: number; flaky: number }; suites: Suite[] }>(file)
-  return { passed: stats.expected + stats.flaky, failures: suites.flatMap(failedSpecs) }
+  const { stats, suites } = read<{ stats: { expected: number }; suites: Suite[] }>(file)
+  return { passed: stats.expected, failures: suites.flatMap(failedSpecs) }
 }
 
 /** What Node's own test runner prints with the reporter "tap". */
