@@ -36,11 +36,15 @@ test('a frequency that the basket refused is not sent when the picker only opens
   await press(/^View basket/)
   await press(/^Save 5% with\s+tidewell/)
   await see('Current frequency is Every 4 weeks')
-  await retailer.answer({ path: '/api/v1/basket/*', method: 'DELETE', status: 500, times: 0 })
+  await retailer.answer({ path: '/api/v1/basket/*/items/subscription', status: 422, times: 0 })
   await choose('Current frequency is Every 4 weeks', 'Every 8 weeks')
   await see('Updating item frequency failed')
-  const sent = await retailer.requests('DELETE')
+  const sent = await retailer.requests('/items/subscription')
+
   await press('Current frequency is Every 4 weeks')
   if (!isAndroid) await press('Done')
-  expect(await retailer.requests('DELETE')).toEqual(sent)
+  // Changes of the basket go one after the other: this one comes after all that the picker had sent.
+  await choose('Item quantity 1', '2')
+  await see('£28.50')
+  expect(await retailer.requests('/items/subscription')).toEqual(sent)
 })
