@@ -45,7 +45,9 @@ test('a sheet asks to try again too', async ({ page }) => {
 test('after a release the page loads once more, at the address asked for', async ({ page }) => {
   await openHome(page)
   let isReleased = false
-  await page.route(code, (route) => (isReleased ? route.continue() : route.fulfill({ status: 404 })))
+  await page.route(code.replace('*.js', 'support-*.js'), (route) =>
+    isReleased ? route.continue() : route.fulfill({ status: 404 }),
+  )
   page.on('request', (request) => {
     if (request.isNavigationRequest()) isReleased = true
   })

@@ -10,7 +10,7 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // A second chance would hide what quick hands or a slow machine meet. A busy one gets the time it needs instead.
+  // `npm test` gives a second chance and names each journey that needed it: that is a fault to look into.
   retries: 0,
   workers: 4,
   timeout: 300_000,

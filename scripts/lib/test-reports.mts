@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 
+import { say } from './say.mts'
 import type { Result } from './tasks.mts'
 
 const read = <T,>(file: string) => JSON.parse(readFileSync(file, 'utf8')) as T
@@ -28,17 +29,20 @@ export function readJest(file: string, where = ''): Result {
 interface Suite {
   file: string
   suites?: Suite[]
-  specs: { title: string; ok: boolean }[]
+  specs: { title: string; ok: boolean; tests: { status: string }[] }[]
 }
 
-const failedSpecs = ({ file, suites = [], specs }: Suite): string[] => [
-  ...specs.filter((spec) => !spec.ok).map((spec) => `journeys/${file}: ${spec.title}`),
-  ...suites.flatMap(failedSpecs),
+const specsOf = ({ file, suites = [], specs }: Suite): (Suite['specs'][number] & { name: string })[] => [
+  ...specs.map((spec) => ({ ...spec, name: `journeys/${file}: ${spec.title}` })),
+  ...suites.flatMap(specsOf),
 ]
 
 export function readPlaywright(file: string): Result {
-  const { stats, suites } = read<{ stats: { expected: number }; suites: Suite[] }>(file)
-  return { passed: stats.expected, failures: suites.flatMap(failedSpecs) }
+  const specs = read<{ suites: Suite[] }>(file).suites.flatMap(specsOf)
+  const passed = specs.filter(({ ok }) => ok)
+  for (const { name, tests } of passed)
+    if (tests.some(({ status }) => status === 'flaky')) say(`Needed a second chance: ${name}`)
+  return { passed: passed.length, failures: specs.filter(({ ok }) => !ok).map(({ name }) => name) }
 }
 
 /** What Node's own test runner prints with the reporter "tap". */
