@@ -83,7 +83,9 @@ test.each([
   ['1', 'VORNE_APP', 0],
 ])('enhanced logging %s marks records with %s', async (ENABLE_ENHANCED_LOGGING, tag, traces) => {
   const telemetry = start({ ENABLE_ENHANCED_LOGGING })
-  telemetry.logTraceToAppInsights('step 2')
+  const makeText = jest.fn(() => 'step 2')
+  telemetry.logTraceToAppInsights(makeText)
+  expect(makeText).toHaveBeenCalledTimes(traces)
   expect(telemetry.applicationInsightsTag).toBe(tag)
   expect(await delivered()).toHaveLength(traces)
 })

@@ -4,7 +4,8 @@ import { device } from '@/platform/device'
 import { createTelemetryClient, type TelemetryItem } from './client'
 import { events, type EventKey } from './events'
 
-const isEnhanced = isOn(config.ENABLE_ENHANCED_LOGGING)
+/** Traces are for test builds: elsewhere not even their texts are made. */
+export const isEnhanced = isOn(config.ENABLE_ENHANCED_LOGGING)
 
 /** Marks every record of this app. */
 export const applicationInsightsTag = isEnhanced ? 'VORNE_ENHANCED_LOGGING_APP' : 'VORNE_APP'
@@ -71,8 +72,11 @@ export const logErrorToAppInsights = (error: unknown, properties?: unknown) => {
   )
 }
 
-export const logTraceToAppInsights = (message: string) => {
-  if (isEnhanced) appInsights.trackTrace({ message: tagged(message), severityLevel: 1 })
+/** A text that takes work to make is handed over as a function. */
+export const logTraceToAppInsights = (message: string | (() => string)) => {
+  if (!isEnhanced) return
+  const text = typeof message === 'string' ? message : message()
+  appInsights.trackTrace({ message: tagged(text), severityLevel: 1 })
 }
 
 export const trackPageView = async (name: string, data?: unknown) => {

@@ -23,6 +23,13 @@ const {
 } = petsApi.endpoints
 const untracked = { track: false } as const
 
+/** Its status alone: a refusal may repeat what was sent. */
+const logFailure = (error: unknown) =>
+  logErrorToAppInsights(
+    new Error('Edit pet failed or no data returned'),
+    isFetchBaseQueryError(error) && error.status,
+  )
+
 /** Two pets of one customer with the same name, kind and breed are taken for one. */
 export const isSamePet = (pet: CustomerPet, other: NewPet) =>
   pet.name === other.name && pet.typeId === other.typeId && (pet.breedId ?? '') === (other.breedId ?? '')
@@ -119,7 +126,10 @@ export const savePet =
     const details = detailsOf(pet, values, dispatch)
 
     const weighing = await details.weight()
-    if (isFetchBaseQueryError(weighing?.error) && weighing.error.status === 422) return 'planNotSuitable'
+    if (isFetchBaseQueryError(weighing?.error) && weighing.error.status === 422) {
+      logFailure(weighing.error)
+      return 'planNotSuitable'
+    }
     const chipping = await details.microchipNumber()
 
     const microchip = microchipOf(pet, values)
@@ -143,7 +153,6 @@ export const savePet =
     const photo = edited.error ? undefined : await (details.image() ?? removePhoto())
 
     const errors = [weighing, chipping, edited, rescue, photo].flatMap((result) => result?.error ?? [])
-    for (const error of errors)
-      logErrorToAppInsights(new Error('Edit pet failed'), isFetchBaseQueryError(error) && error.status)
+    errors.forEach(logFailure)
     return errors.length ? 'failed' : 'saved'
   }

@@ -7,6 +7,7 @@ import { isCatOrDogTypeId } from '@/features/my-pets/pet-types'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
+import { useTraces } from '@/telemetry/use-traces'
 
 import { PetQuestion } from './pet-question'
 
@@ -31,6 +32,28 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
   }
   // A chosen breed opens the whole list again, to choose another.
   const text = field.value ? '' : shown.toLowerCase()
+  const filtered = petType.breeds.filter((option) => option.name.toLowerCase().includes(text))
+  const options = filtered.map((option) => ({
+    label: option.name,
+    value: option.id,
+    onPress: () => {
+      logTraceToAppInsights(`Customer selected ${option.name}`)
+      write(option.id, option.name)
+    },
+  }))
+  useTraces(() => {
+    // A breed that is only typed may be any text.
+    const chosen = petType.breeds.find(({ id }) => id === field.value)
+    return [
+      `Breed input pet types from BE - ${JSON.stringify(petType, null, 2)}`,
+      `Pet breeds for type: ${JSON.stringify(petType.breeds, null, 2)}`,
+      `Filtered breeds - ${JSON.stringify(filtered, null, 2)}`,
+      `Filtered combobox options - ${JSON.stringify(options)}`,
+      `Breed name in form - ${chosen?.name ?? 'none'}`,
+      `Breed in form - ${JSON.stringify(chosen ?? null)}`,
+      chosen && 'Breed name has been set, showing breed input visible',
+    ]
+  })
   return (
     <Stack spacing="md" testID="pet-breed-selector">
       <PetQuestion
@@ -53,19 +76,10 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
         valueLengthBeforeSuggestions={0}
         value={shown}
         error={fieldState.error?.message}
-        options={petType.breeds
-          .filter((option) => option.name.toLowerCase().includes(text))
-          .map((option) => ({
-            label: option.name,
-            value: option.id,
-            onPress: () => {
-              logTraceToAppInsights(`Customer selected ${option.name}`)
-              write(option.id, option.name)
-            },
-          }))}
+        options={options}
         onBlur={field.onBlur}
         onChangeText={(typed) => {
-          if (!typed) logTraceToAppInsights('Customer cleared breed input')
+          logTraceToAppInsights(typed ? 'Customer typed into breed input' : 'Customer cleared breed input')
           write('', typed)
         }}
       />

@@ -48,7 +48,10 @@ export function PetForm({
       },
       // The fields alone: the errors hold what was typed.
       (errors) => {
-        logTraceToAppInsights(`Pet form errors - ${Object.keys(errors).join(', ')}`)
+        const fields = Object.keys(errors).join(', ')
+        logTraceToAppInsights(
+          fields === 'weight' ? 'Weight error in form, not submitting' : `Pet form errors - ${fields}`,
+        )
         if (errors.weight) logTraceToAppInsights('Setting weight error message')
       },
     ),

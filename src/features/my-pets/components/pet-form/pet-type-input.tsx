@@ -8,6 +8,7 @@ import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import type { CatOrDog } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
+import { useTraces } from '@/telemetry/use-traces'
 
 import { useOfferedPetTypes } from './use-offered-pet-types'
 
@@ -26,6 +27,11 @@ export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeI
   const [showsAll, setShowsAll] = useState(true)
   const { control } = useFormContext<PetFormValues>()
   const { field, fieldState } = useController({ control, name: 'typeId' })
+  useTraces(() => [
+    preloadedPetType
+      ? 'Preloaded pet type so hiding toggle button'
+      : `Not preloaded pet type so setting show toggle button to be ${!showsAll}`,
+  ])
   const isChosen = (type: PetType) => type.globalPetTypeId === field.value
   const choose = (type: PetType) => {
     logTraceToAppInsights(`Selected avatar ${type.globalPetTypeId}`)

@@ -88,6 +88,7 @@ export const usePetForm = ({
 
   const choosePetType = (chosen: PetType) => {
     logTraceToAppInsights(`Selected pet type ${chosen.globalPetTypeId}`)
+    logTraceToAppInsights(() => `Breeds for pet type - ${JSON.stringify(chosen.breeds, null, 2)}`)
     logTraceToAppInsights(
       chosen.breeds.length
         ? 'Has breeds so setting breed input visible'

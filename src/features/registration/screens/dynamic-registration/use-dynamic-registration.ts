@@ -64,7 +64,7 @@ export const useDynamicRegistration = (
     logTraceToAppInsights(`Creating a ${flowName} registration flow`)
     const { data, error } = await createFlow({ registrationFlowName: flowName })
     if (error) logErrorToAppInsights(error)
-    else logTraceToAppInsights(`Created registration flow: ${JSON.stringify(data, null, 2)}`)
+    else logTraceToAppInsights(() => `Created registration flow: ${JSON.stringify(data, null, 2)}`)
   }
   const openFirst = useEffectEvent(() => {
     dispatch(resetRegistrationProcess())
@@ -155,7 +155,7 @@ export const useDynamicRegistration = (
       logTraceToAppInsights('Error completing registration step - api error')
       return fail('apiError')
     }
-    logTraceToAppInsights(`Completed registration step - result ${JSON.stringify(data, null, 2)}`)
+    logTraceToAppInsights(() => `Completed registration step - result ${JSON.stringify(data, null, 2)}`)
     return goToNextStep()
   }
 

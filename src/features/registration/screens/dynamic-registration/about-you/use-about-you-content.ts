@@ -1,10 +1,9 @@
-import { useEffect } from 'react'
-
 import { useGetAccountRegistrationCopyContentQuery } from '@/features/content/content-api'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
+import { useTraces } from '@/telemetry/use-traces'
 
 import type { RegistrationNavigation } from '../types'
 
@@ -19,15 +18,16 @@ export const useAboutYouContent = (
   const tile = children?.[0]
   const action = tile?.callToActions?.[0]
 
-  useEffect(() => {
-    if (data) logTraceToAppInsights(`Got registration content - ${JSON.stringify(data, null, 2)} `)
-  }, [data])
+  useTraces(() => [data && `Got registration content - ${JSON.stringify(data, null, 2)} `])
 
   const signInSuccessCallback = () => {
     logTraceToAppInsights('Inside sign in callback in use-about-you-content hook')
     if (onSignInSuccessRoute) {
-      // Its parameters may say who somebody is.
-      logTraceToAppInsights(`Navigating to ${onSignInSuccessRoute.name} in use-about-you-content`)
+      const { name, params = {} } = onSignInSuccessRoute
+      // Their names alone: the parameters may say who somebody is.
+      logTraceToAppInsights(
+        `Navigating to ${name} with params ${Object.keys(params).join(', ')} in use-about-you-content `,
+      )
       return checkTemporaryPetMatches(onSignInSuccessRoute)
     }
     logTraceToAppInsights('Navigating to account from use-about-you-content')

@@ -9,6 +9,7 @@ import type {
 import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
+import { useTraces } from '@/telemetry/use-traces'
 
 import type { RegistrationOption, StepProps } from '../types'
 import { isUnknownCard, statusOf, useSignup } from './use-signup'
@@ -30,11 +31,6 @@ export const useRegister = ({
   const formTop = useRef(0)
   const scrolledTo = useRef(0)
 
-  useEffect(() => logTraceToAppInsights('Rendering about you screen'), [])
-  useEffect(() => {
-    if (selectedRadioButton === 'AlreadyHasCard')
-      logTraceToAppInsights('Customer selected already has card option')
-  }, [selectedRadioButton])
   const select = (option: RegistrationOption) => {
     logTraceToAppInsights(`${optionNames[option]} radio button pressed`)
     setSelected(option)
@@ -45,23 +41,24 @@ export const useRegister = ({
   }, [dispatch, preselectedRadioButton])
 
   const { errors, submitCount } = signup.form.formState
-  // The fields alone: the errors hold what was typed.
-  const wrongFields = Object.keys(errors).join(', ')
-  useEffect(() => {
-    if (wrongFields) logTraceToAppInsights(`Validation errors occured in form - ${wrongFields}`)
-  }, [wrongFields])
   const isCardToBlame = selectedRadioButton === 'AlreadyHasCard' && isUnknownCard(signup.error)
   const isServerError = Boolean(signup.error) && !isCardToBlame
   const termsError = errors.termsAndConditions?.message
   const isDuplicate = statusOf(signup.error) === 409
-  const message = isDuplicate
-    ? 'Duplicate email found'
-    : isServerError
-      ? 'General API error occurred'
-      : termsError && 'Terms and conditions not accepted'
-  useEffect(() => {
-    if (message) logTraceToAppInsights(message)
-  }, [message])
+  useTraces(() => {
+    // The fields alone: the errors hold what was typed.
+    const wrongFields = Object.keys(errors).join(', ')
+    return [
+      'Rendering about you screen',
+      selectedRadioButton === 'AlreadyHasCard' && 'Customer selected already has card option',
+      wrongFields && `Validation errors occured in form - ${wrongFields}`,
+      isDuplicate
+        ? 'Duplicate email found'
+        : isServerError
+          ? 'General API error occurred'
+          : termsError && 'Terms and conditions not accepted',
+    ]
+  })
   // A field with an error takes the focus, and the page follows it.
   const showsBannerFirst = isServerError || (termsError !== undefined && Object.keys(errors).length === 1)
   useEffect(() => {

@@ -5,6 +5,7 @@ import { string } from 'yup'
 import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
+import { useTraces } from '@/telemetry/use-traces'
 import {
   confirmPasswordValidation,
   emailAddressValidation,
@@ -50,8 +51,9 @@ export const useSignupForm = (startsWithVip = false) => {
     mode: 'onTouched',
     defaultValues: empty as SignupFormValues,
   })
+  useTraces(() => [`${hasVip ? 'Registering' : 'Unregistering'} vip number field on form`])
   const setVipStatus = (on: boolean) => {
-    logTraceToAppInsights(`${on ? 'Registering' : 'Unregistering'} vip number field on form`)
+    if (on !== hasVip) logTraceToAppInsights(`Toggling vip status to ${on}`)
     logTraceToAppInsights(`Setting VIP status to be ${on}`)
     setHasVip(on)
     dispatch(setIsVipLinking(on))

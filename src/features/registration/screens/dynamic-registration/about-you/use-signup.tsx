@@ -47,7 +47,7 @@ export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false)
       logTraceToAppInsights(`Create ecomm customer failed with status ${String(statusOf(result.error))}`)
       return result.error
     }
-    logTraceToAppInsights(`Create ecomm customer success - ${JSON.stringify(result.data, null, 2)}`)
+    logTraceToAppInsights(() => `Create ecomm customer success - ${JSON.stringify(result.data, null, 2)}`)
     setCreatedEmail(request.email)
     await onCreated()
     return undefined

@@ -8,6 +8,7 @@ import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
+import { useTraces } from '@/telemetry/use-traces'
 
 import type { RegistrationNavigation } from '../types'
 
@@ -24,10 +25,7 @@ export const useRegisterPetProfile = (navigation: RegistrationNavigation) => {
   // They may have come with a club card, or been added before the page was loaded again.
   const screenMode = chosenMode ?? (isLoading || pets.length > 0 ? 'summary' : 'add')
 
-  useEffect(
-    () => logTraceToAppInsights(`Showing register pet profile screen, mode ${screenMode}`),
-    [screenMode],
-  )
+  useTraces(() => ['Rendering register pet profile screen', `Register pet profile mode - ${screenMode}`])
 
   const onCreatePet = async (values: PetFormValues) => {
     const created = await createPet(values)
