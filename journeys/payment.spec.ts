@@ -309,6 +309,31 @@ test('a sign-out elsewhere doesn’t lose a payment', async ({ page, context, sa
   expect(await sandbox.requests(payments)).toHaveLength(1)
 })
 
+test('a session that ends with the payment’s refusal says so, and leads back to it', async ({
+  page,
+  sandbox,
+}) => {
+  await goToPaymentAsHannah(page, sandbox)
+  const code = page.getByRole('textbox', { name: 'Security code' })
+  await code.fill('123')
+  await sandbox.answer({ path: '/api/v1/payment/submit-saved-payment', hold: true, status: 401 })
+  await payNow(page).click()
+  await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toContain('submit-saved-payment')
+  await sandbox.expireTokens({ refresh: true })
+  await sandbox.release()
+  await expect(page.getByRole('alert', { name: /so nothing was charged/ })).toBeVisible()
+
+  await sandbox.signIn(page, 'Hannah')
+  await expect(notice(page)).toBeHidden()
+  await page.goto('/basket')
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  await method(page, 'Delivery').click()
+  await toPayment(page).click()
+  await code.fill('123')
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+})
+
 test('a customer pays with the card that is shown', async ({ page, sandbox }) => {
   await goToPaymentAsHannah(page, sandbox)
   await payNow(page).click()

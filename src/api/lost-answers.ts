@@ -31,6 +31,10 @@ const unknown = (data: unknown) =>
 /** After any other lost answer the server may still be at work. */
 const isServerThrough = ({ status }: FetchBaseQueryError) => status === 500 || status === 503
 
+/** The server is there, but what it says of the truth is of no use. */
+const isUnreadable = (error: FetchBaseQueryError) =>
+  isServerThrough(error) || error.status === 'PARSING_ERROR' || error.status === 200
+
 const customerOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as RootState).customer.customerId
 
 /**
@@ -65,7 +69,11 @@ export const proved = <Argument, Data, Truth>(
     const former = open.get(key)
     const certain = known?.(argument)
     const before = certain === undefined ? await read() : { data: certain }
-    if (before.error) return former === undefined ? { error: before.error } : unknown(before.error)
+    if (before.error) {
+      if (former !== undefined) return unknown(before.error)
+      // A fault in reading alone keeps nobody from adding. It only costs the proof, should the answer get lost as well.
+      return isUnreadable(before.error) ? change(argument, api, options, send) : { error: before.error }
+    }
     if (customerOf(api) !== customerId) return localFailure('The customer has left')
     const arrived = former === undefined ? undefined : find(before.data, argument, former)
     open.delete(key)

@@ -67,6 +67,11 @@ const setUp = ({ as = signedIn('old') as AuthResult | null, accepts = 'new' } = 
   return { run, client, sent, storeApi, auth: () => state.auth, customer: () => state.customer }
 }
 
+const nextTurn = () =>
+  new Promise((resolve) => {
+    setTimeout(resolve)
+  })
+
 const refused = { error: { status: 401, data: '' } }
 
 test('requests refused together wait for one renewal, and are sent once more', async () => {
@@ -90,6 +95,9 @@ test.each([
   const { run, client, auth } = setUp()
   client.acquireTokenSilent.mockRejectedValue(error)
   await expect(run()).resolves.toEqual(refused)
+  // Its end aborts requests, so whoever was refused hears of that first.
+  expect(auth().authResult?.accessToken).toBe('old')
+  await nextTurn()
   expect(auth().authResult?.accessToken ?? null).toBe(token)
   // Or the next press on "Sign in" would show no page.
   expect(client.signOut).toHaveBeenCalledTimes(token ? 0 : 1)
@@ -120,6 +128,7 @@ test('a request of one customer is never repeated as another', async () => {
   const { run, client, sent, customer } = setUp()
   client.acquireTokenSilent.mockResolvedValue(signedIn('new', '8'))
   await expect(run()).resolves.toEqual(refused)
+  await nextTurn()
   expect(sent).toEqual(['Bearer old'])
   expect(customer().customerId).toBe('8')
 })

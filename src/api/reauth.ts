@@ -41,6 +41,9 @@ const record = (error: unknown) => {
   if (error instanceof Error) logErrorToAppInsights(error, { description })
 }
 
+/** The end of a session aborts all requests. Those that the server has refused hear of that first. */
+const afterRefusals = (step: () => void) => void setTimeout(step)
+
 /** Renews the token and stores it. Never fails: callers look at the state to see what came of it. */
 const renewToken = async ({ client, scopes }: Configuration, { dispatch, getState }: StoreApi) => {
   const state = () => getState() as RootState
@@ -53,8 +56,12 @@ const renewToken = async ({ client, scopes }: Configuration, { dispatch, getStat
 
     const customerId = result.account.claims.extension_GlobalCustomerId
     if (customerId && customer.customerId && customerId !== customer.customerId) {
-      replaceCustomer(dispatch, auth, customerId)
-      appInsights.setAuthenticatedUserContext(customerId)
+      return afterRefusals(() => {
+        if (hasMovedOn(auth, state().auth)) return
+        replaceCustomer(dispatch, auth, customerId)
+        appInsights.setAuthenticatedUserContext(customerId)
+        dispatch(setAuthResult(result))
+      })
     }
     dispatch(setAuthResult(result))
   } catch (error) {
@@ -62,7 +69,9 @@ const renewToken = async ({ client, scopes }: Configuration, { dispatch, getStat
     const { auth } = state()
     // Without an answer nothing is known about the customer's grant: they stay signed in.
     if (!auth.authResult || hasMovedOn(before, auth) || error instanceof SignInUnavailableError) return
-    endSession(dispatch, client)
+    afterRefusals(() => {
+      if (!hasMovedOn(auth, state().auth)) endSession(dispatch, client)
+    })
   }
 }
 

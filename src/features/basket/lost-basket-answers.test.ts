@@ -108,7 +108,8 @@ test.each<[string, Partial<Record<Kind, Fault[]>>, outcomes: string[], quantity:
   ['refused', { add: ['refused'] }, ['refused', 'done'], 1],
   ['made in an outage', { add: ['lost'], read: ['fine', 'cut'] }, ['unknown', 'done'], 1],
   ['lost in an outage', { add: ['cut'], read: ['fine', 'cut', 'cut'] }, ['unknown', 'unknown', 'done'], 1],
-  ['not sent, as nothing could prove it', { read: ['cut'] }, ['refused', 'done'], 1],
+  ['not sent, as nobody is there', { read: ['cut'] }, ['refused', 'done'], 1],
+  ['made though the basket can’t be read', { read: ['busy'] }, ['done', 'done'], 2],
 ])('an addition %s: each press that ends well counts once', async (_, faults, outcomes, quantity) => {
   const lines: Line[] = []
   const dispatch = shopWith(lines, [], { ...faults, read: ['fine', ...(faults.read ?? [])] })

@@ -26,6 +26,14 @@ const newPurchase = (): Purchase => ({
   means: { cardDetails, saveCardDetails: false, billingAddress: address },
 })
 
+/** Left behind by the former version of the app, for this one's start. */
+const paidBefore = newPurchase()
+beforeAll(() => {
+  const { checkoutId, basketId, customerId } = paidBefore
+  const former = { checkoutId, basketId, customerId, isTaken: false, at: Date.now() }
+  return mmkvStorage.setItem('unsettled-payments', JSON.stringify([former]))
+})
+
 const newDispatch = () => testStore().dispatch as AppDispatch
 
 const screen: PaymentScreen = {
@@ -118,11 +126,7 @@ test('two presses at once pay once', async () => {
 })
 
 test('what the former version of the app took is ordered, not paid again', async () => {
-  const purchase = newPurchase()
-  const { checkoutId, basketId, customerId } = purchase
-  const former = { checkoutId, basketId, customerId, isTaken: false, at: Date.now() }
-  await mmkvStorage.setItem('unsettled-payments', JSON.stringify([former]))
-  const payments = serve(purchase, {})
-  expect(await newDispatch()(pay(purchase, screen))).toEqual(paid)
+  const payments = serve(paidBefore, {})
+  expect(await newDispatch()(pay(paidBefore, screen))).toEqual(paid)
   expect(payments()).toBe(0)
 })

@@ -14,7 +14,7 @@ import {
   type Purchase,
 } from './payment-attempt'
 import { isPaymentRefused, isPaymentUnread, paymentErrorTypeOf } from './payment-error'
-import { lockOf, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
+import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
 import { settleHeldBasket, type PaymentOutcome } from './settle-payments'
 
 const declined: PaymentOutcome = { type: 'declined' }
@@ -157,6 +157,21 @@ const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome | undefined
   return undefined
 }
 
+/** Whatever else kept a customer from paying, they can't without their sign-in. */
+const explainSignOut =
+  ({ isGuest, purchase }: Attempt, outcome: PaymentOutcome) =>
+  async (_dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
+    if (outcome.type !== 'declined') return outcome
+    // The end of a session follows the refusal that brought it about.
+    await new Promise((resolve) => {
+      setTimeout(resolve)
+    })
+    const { customerId } = purchase
+    return mayAskFor({ isGuest, customerId }, getState())
+      ? outcome
+      : { type: 'declined', reason: 'signedOut' }
+  }
+
 /**
  * Pays for a basket and makes its order, once: what an earlier attempt has left open is settled first, and nothing is
  * charged that isn't shown.
@@ -175,7 +190,7 @@ export const pay =
       return (isObstacle(settled) ? settled : (outcome ?? settled)) ?? declined
     }
     const payAndNote = async () => {
-      const outcome = await settleAndPay()
+      const outcome = await dispatch(explainSignOut(attempt, await settleAndPay()))
       if (outcome.type === 'unknown') await paymentLedger.noteOfBasket(basketId, { isTold: true })
       return outcome
     }

@@ -34,28 +34,41 @@ const orderKept = 24 * 3600 * 1000
 const formerKey = 'unsettled-payments'
 type FormerPayment = Omit<Payment, 'id' | 'isGuest' | 'state'> & { isTaken: boolean }
 
-const readFormer = async () => {
-  const payments = JSON.parse((await mmkvStorage.getItem(formerKey)) ?? '[]') as FormerPayment[]
-  return payments.map(({ isTaken, ...payment }): Payment => {
-    const sent = payment.paymentId ? 'asked' : 'sent'
-    // It isn't known any more whose it was, so whoever is here asks: others get no answer.
-    return { ...payment, id: payment.checkoutId, isGuest: true, state: isTaken ? 'taken' : sent }
-  })
+const read = async <Kept>(from: string) => JSON.parse((await mmkvStorage.getItem(from)) ?? '[]') as Kept[]
+
+const asPayment = ({ isTaken, ...payment }: FormerPayment): Payment => {
+  const sent = payment.paymentId ? 'asked' : 'sent'
+  // It isn't known any more whose it was, so whoever is here asks: others get no answer.
+  return { ...payment, id: payment.checkoutId, isGuest: true, state: isTaken ? 'taken' : sent }
 }
+
+let isFormerTaken = false
+
+const takeFormer = () =>
+  alone(key, async () => {
+    const former = await read<FormerPayment>(formerKey)
+    if (former.length) {
+      const payments = [...former.map(asPayment), ...(await read<Payment>(key))]
+      await mmkvStorage.setItem(key, JSON.stringify(payments))
+      await mmkvStorage.removeItem(formerKey)
+    }
+    isFormerTaken = true
+  })
 
 const readAll = async () => {
-  const payments = JSON.parse((await mmkvStorage.getItem(key)) ?? '[]') as Payment[]
-  return [...(await readFormer()), ...payments]
+  if (!isFormerTaken) await takeFormer()
+  return read<Payment>(key)
 }
 
-const change = (edit: (payments: Payment[]) => Payment[]) =>
-  alone(key, async () => {
-    const payments = edit(await readAll()).filter(
+const change = async (edit: (payments: Payment[]) => Payment[]) => {
+  if (!isFormerTaken) await takeFormer()
+  return alone(key, async () => {
+    const payments = edit(await read<Payment>(key)).filter(
       ({ state, at }) => state !== 'ordered' || Date.now() - at < orderKept,
     )
     await (payments.length ? mmkvStorage.setItem(key, JSON.stringify(payments)) : mmkvStorage.removeItem(key))
-    await mmkvStorage.removeItem(formerKey)
   })
+}
 
 export const paymentLedger = {
   /** First those that were taken: a basket is ordered for one of its payments. */
@@ -81,8 +94,10 @@ export const paymentLedger = {
     ]),
 }
 
-export const mayAskFor = ({ isGuest, customerId }: Payment, { auth, customer }: RootState) =>
-  isGuest || (auth.authResult !== null && customer.customerId === customerId)
+export const mayAskFor = (
+  { isGuest, customerId }: Pick<Payment, 'isGuest' | 'customerId'>,
+  { auth, customer }: RootState,
+) => isGuest || (auth.authResult !== null && customer.customerId === customerId)
 
 /** Whoever pays for a basket or settles its payments does so alone, over all tabs. */
 export const lockOf = (basketId: string) => `basket-${basketId}`

@@ -35,6 +35,7 @@ export type DeclineReason =
   | 'payPal'
   | 'priceChanged'
   | 'refused'
+  | 'signedOut'
   | 'underWay'
   | 'unreachable'
 

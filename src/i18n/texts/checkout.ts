@@ -228,6 +228,7 @@ export const checkoutTexts = {
       deliveryChanged: 'Your delivery choice has changed. Please check it before you pay.',
       goodsChanged: 'Your basket has changed. Please check it before you pay.',
       priceChanged: 'The price has changed. Please check the new total before you pay.',
+      signedOut: 'You’ve been signed out, so nothing was charged. Please sign in again to pay.',
       underWay: 'This basket is being paid for. Please wait until that is done.',
       unreachable: 'Api error, please try again',
     },

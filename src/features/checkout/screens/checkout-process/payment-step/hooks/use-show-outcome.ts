@@ -13,6 +13,7 @@ const messages: Partial<Record<DeclineReason, string>> = {
   goodsChanged: 'Payment.Alert.goodsChanged',
   payPal: 'Payment.Alert.cannotPayWithPaypal',
   priceChanged: 'Payment.Alert.priceChanged',
+  signedOut: 'Payment.Alert.signedOut',
   underWay: 'Payment.Alert.underWay',
   unreachable: 'Payment.Alert.unreachable',
 }
