@@ -8,6 +8,8 @@ module.exports = {
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   // Only for what hangs: a busy machine is no failure.
   testTimeout: 300_000,
+  // A busy machine needs more than the usual half second to take a process apart, which Jest would call a leak.
+  workerGracefulExitTimeout: 60_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/journeys/'],
   // Packages that come as modules only join the ones that the preset translates.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
