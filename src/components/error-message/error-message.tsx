@@ -1,7 +1,5 @@
-import { Image } from 'expo-image'
-
 import errorCat from '@/assets/images/error-cat.svg'
-import { Button, Stack, Text, View } from '@/components/design-system'
+import { Button, Image, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useErrorMessage } from './use-error-message'
@@ -19,13 +17,7 @@ export function ErrorMessage({ title, description, button }: Props) {
   const { label, onPress } = button ?? { label: t('Common.errorMessage.buttonLabel'), onPress: goBack }
   return (
     <Stack spacing="sm" centerH marginHorizontal="lg" marginTop="jumbo">
-      <Image
-        source={errorCat}
-        style={{ width: 240, height: 180 }}
-        contentFit="contain"
-        accessibilityLabel=""
-        accessible={false}
-      />
+      <Image source={errorCat} style={{ width: 240, height: 180 }} contentFit="contain" />
       <Text variant="subheading" textAlign="center" accessibilityRole="header">
         {title ?? t('Common.errorMessage.title')}
       </Text>

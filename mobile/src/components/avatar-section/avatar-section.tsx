@@ -15,7 +15,6 @@ export const AvatarSection = ({ image, bgColor, children }: AvatarSectionProps) 
   <View fullWidth bgColor={bgColor} testID="avatar-section-wrapper">
     <Image
       source={image}
-      accessibilityIgnoresInvertColors
       style={{
         position: 'absolute',
         top: -30,

@@ -89,9 +89,7 @@ export function BackgroundCurveBanner({
         <Image
           source={{ uri: picture.uri }}
           alt={picture.alt}
-          accessibilityRole="image"
-          accessibilityLabel={picture.alt}
-          resizeMode="contain"
+          contentFit="contain"
           style={picture.styles}
           testID="background-curve-image"
         />

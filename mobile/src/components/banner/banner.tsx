@@ -1,9 +1,10 @@
-import { ImageBackground, Pressable, type TextStyle, type ViewProps } from 'react-native'
+import { Pressable, StyleSheet, type TextStyle, type ViewProps } from 'react-native'
 
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
 import { Button } from '../button/button'
+import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { VideoPlayer, type VideoPlayerProps } from '../video-player/video-player'
 import { View } from '../view/view'
@@ -65,13 +66,14 @@ function ImageBanner({ backgroundColour, backgroundImageUri, onLayout, ...props 
   } as const
 
   return (
-    <ImageBackground
-      source={backgroundImageUri ? { uri: backgroundImageUri } : undefined}
-      resizeMode="cover"
-      imageStyle={{ borderRadius: 8, backgroundColor: backgroundColour }}
-      onLayout={onLayout}
-      testID={backgroundImageUri ? 'banner-image' : undefined}
-    >
+    <View onLayout={onLayout}>
+      {backgroundImageUri ? (
+        <Image
+          source={{ uri: backgroundImageUri }}
+          style={[StyleSheet.absoluteFill, { borderRadius: 8, backgroundColor: backgroundColour }]}
+          testID="banner-image"
+        />
+      ) : null}
       {enableFullPressable ? (
         <Pressable
           accessibilityRole="button"
@@ -86,7 +88,7 @@ function ImageBanner({ backgroundColour, backgroundImageUri, onLayout, ...props 
           <Words {...props} />
         </View>
       )}
-    </ImageBackground>
+    </View>
   )
 }
 

@@ -16,9 +16,8 @@ export const ContentHeader = ({ title, imgUrl, accessibilityLabel }: ContentHead
     <View absolute top={0} right={0} width={90} height={50}>
       <Image
         source={{ uri: imgUrl }}
-        resizeMode="contain"
-        accessibilityRole="image"
-        accessibilityLabel={accessibilityLabel}
+        contentFit="contain"
+        alt={accessibilityLabel}
         style={{ width: '100%', height: '100%' }}
       />
     </View>

@@ -24,10 +24,9 @@ export const ErrorDisplay = ({ a11y, imageUrl, translationStrings }: ErrorDispla
     <Image
       source={{ uri: imageUrl }}
       style={{ width: 317, height: 234, maxWidth: '100%' }}
-      resizeMode="contain"
+      contentFit="contain"
       testID="error-image"
-      accessibilityRole="image"
-      accessibilityLabel={a11y}
+      alt={a11y}
     />
     <Text type="brand" variant="heading_2" textAlign="center" style={{ paddingBottom: 8 }}>
       {translationStrings.heading}

@@ -82,7 +82,7 @@ export function ImageCarousel({
               ) : (
                 <Image
                   source={{ uri: item }}
-                  resizeMode="contain"
+                  contentFit="contain"
                   style={styles.picture}
                   testID={`image-carousel-current-image-${index}`}
                 />

@@ -54,13 +54,7 @@ export function ImageCropper({
       )
     }
     if (held && !isDefaultImageAvatar) {
-      return (
-        <Image
-          source={{ uri: held, scale: 0.7 }}
-          style={styles.picture}
-          testID="image-cropper-default-image"
-        />
-      )
+      return <Image source={{ uri: held }} style={styles.picture} testID="image-cropper-default-image" />
     }
     return held
       ? avatar(held, 'image-cropper-default-image-avatar')

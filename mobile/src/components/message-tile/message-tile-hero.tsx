@@ -24,8 +24,7 @@ export const MessageTileHero = ({ title, image, onClose, closeAccessibilityLabel
   >
     <Image
       source={{ uri: image }}
-      resizeMode="contain"
-      accessibilityIgnoresInvertColors
+      contentFit="contain"
       testID="message-tile-hero-image"
       style={{ width: 277, maxWidth: '100%', height: 116 }}
     />

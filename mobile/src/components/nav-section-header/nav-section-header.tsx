@@ -24,10 +24,8 @@ export const NavSectionHeader = ({
     <Image
       source={{ uri: imageURI }}
       testID="avatar-image"
-      resizeMode="contain"
-      accessibilityRole="image"
-      accessibilityLabel={label}
-      accessibilityIgnoresInvertColors
+      contentFit="contain"
+      alt={label}
       style={{
         width: imageSize,
         height: imageSize,

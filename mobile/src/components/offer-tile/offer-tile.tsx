@@ -24,13 +24,7 @@ export const OfferTile = ({ title, subTitle, buttonText, image, slug, onItemPres
     bgColor={colours.neutral.white.value}
     testID="offer-tile"
   >
-    <Image
-      source={{ uri: image }}
-      resizeMode="contain"
-      accessibilityRole="image"
-      accessibilityLabel={title}
-      style={{ width: '100%', height: 200 }}
-    />
+    <Image source={{ uri: image }} contentFit="contain" alt={title} style={{ width: '100%', height: 200 }} />
     <Stack margin="xl" spacing="md">
       <Text type="brand" variant="heading_3" medium>
         {title}

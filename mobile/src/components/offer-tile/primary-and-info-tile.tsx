@@ -44,13 +44,7 @@ export const PrimaryAndInfoTile = ({
       innerContainerStyle={{ paddingTop: 0 }}
       style={{ backgroundColor: white, alignItems: 'center' }}
     >
-      <Image
-        source={{ uri: image }}
-        resizeMode="contain"
-        accessibilityRole="image"
-        accessibilityLabel={title}
-        style={{ width: 120, height: 120 }}
-      />
+      <Image source={{ uri: image }} contentFit="contain" alt={title} style={{ width: 120, height: 120 }} />
     </RoundedView>
   </View>
 )

@@ -42,9 +42,8 @@ export const Offer = ({
         {image ? (
           <Image
             source={{ uri: image }}
-            resizeMode="contain"
-            accessibilityRole="image"
-            accessibilityLabel={headline.discountTarget ?? discountType}
+            contentFit="contain"
+            alt={headline.discountTarget ?? discountType}
             testID="offer-image"
             style={{ width: 60, height: 60 }}
           />

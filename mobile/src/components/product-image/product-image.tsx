@@ -14,6 +14,6 @@ export function ProductImage({ uri, width = '100%', height }: ProductImageProps)
   const [failed, setFailed] = useState<string>()
   if (!uri || uri === failed) return <MissingPicture width={width} height={height} />
   return (
-    <Image source={{ uri }} resizeMode="contain" onError={() => setFailed(uri)} style={{ width, height }} />
+    <Image source={{ uri }} contentFit="contain" onError={() => setFailed(uri)} style={{ width, height }} />
   )
 }

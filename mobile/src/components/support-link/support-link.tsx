@@ -51,9 +51,8 @@ export function SupportLink({ heading, imageUri, buttonOnPress, itemSize, itemSp
       <View row centerV justifyContent="space-between">
         <Image
           source={{ uri: imageUri }}
-          resizeMode="contain"
-          accessibilityRole="image"
-          accessibilityLabel={heading}
+          contentFit="contain"
+          alt={heading}
           style={{ width: 36, height: 36 }}
         />
         {wide ? (

@@ -25,9 +25,8 @@ export const Usp = ({ heading, subtext, imageUri, svgUri, iconAltText, HtmlText,
       {imageUri ? (
         <Image
           source={{ uri: imageUri }}
-          resizeMode="contain"
-          accessibilityRole={iconAltText ? 'image' : undefined}
-          accessibilityLabel={iconAltText}
+          contentFit="contain"
+          alt={iconAltText}
           style={{ width: 80, height: 80 }}
         />
       ) : null}

@@ -62,8 +62,7 @@ export function VideoPlayer({
           <Image
             source={{ uri: thumbnailUrl }}
             style={{ width: '100%', height: boxHeight }}
-            accessibilityRole={thumbnailTitle ? 'image' : undefined}
-            accessibilityLabel={thumbnailTitle}
+            alt={thumbnailTitle}
             testID="video-player-thumbnail"
           />
           <Text variant="subheading" color={white} style={styles.title}>

@@ -1,6 +1,5 @@
-import { Image } from 'react-native'
-
 import { dog } from '../../example-tools/picture'
+import { Image } from '../image/image'
 import { VipClubBanner } from './vip-club-banner'
 
 export default [
@@ -12,7 +11,7 @@ export default [
         accessibilityHint="Opens your club card"
         topText="Scan your club card"
         bottomText="Collect points for your chosen charity"
-        bannerImage={<Image source={{ uri: dog }} style={{ width: 64, height: 40 }} resizeMode="contain" />}
+        bannerImage={<Image source={{ uri: dog }} style={{ width: 64, height: 40 }} contentFit="contain" />}
       />
     ),
   },

@@ -48,9 +48,8 @@ export function Voucher({
           {uri ? (
             <Image
               source={{ uri }}
-              resizeMode="contain"
-              accessibilityRole="image"
-              accessibilityLabel={voucher.discountTarget ?? voucher.discountType}
+              contentFit="contain"
+              alt={voucher.discountTarget ?? voucher.discountType}
               onError={() => setBroken(image)}
               testID="voucher-image"
               style={{ width: 60, height: 60, opacity: isUsable ? 1 : 0.5 }}

@@ -90,9 +90,7 @@ export function WelcomeBanner({
         {!carouselItems.length && image ? (
           <Image
             source={{ uri: image.url }}
-            resizeMode="cover"
-            accessibilityRole="image"
-            accessibilityLabel={image.altText}
+            alt={image.altText}
             style={{ width: 210, height: 180, marginTop: spacing.xl }}
           />
         ) : null}

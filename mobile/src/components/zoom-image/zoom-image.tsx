@@ -13,9 +13,8 @@ export function ZoomImage({ uri, accessibilityLabel, testID }: ZoomImageProps) {
       <Pressable tabIndex={-1} accessible={false} onPress={tap} style={styles.box}>
         <Image
           source={{ uri }}
-          resizeMode="contain"
-          accessibilityRole="image"
-          accessibilityLabel={accessibilityLabel}
+          contentFit="contain"
+          alt={accessibilityLabel}
           style={StyleSheet.absoluteFill}
           testID={testID}
         />

@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, Image, RoundedView, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 
@@ -37,7 +35,6 @@ export function HeroBanner({ title, subtitle, image, light }: HeroBannerProps) {
         <Image
           source={{ uri: groomingPicture(image) }}
           contentFit="contain"
-          accessibilityLabel=""
           style={{ width: 350, height: 350, maxWidth: '100%', alignSelf: 'center', marginTop: -30 }}
         />
       </RoundedView>

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, ScrollView, useWindowDimensions } from 'react-native'
 
-import { Button, colours, ProgressCarousel, RemoteSvg, spacing } from '@/components/design-system'
+import { Button, colours, Image, ProgressCarousel, RemoteSvg, spacing } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -25,7 +24,7 @@ export function Services() {
     <Band noPadding colour={colours.flavours['off-white'].value}>
       <Image
         source={{ uri: groomingPicture('grooming-doodle-illustration.png') }}
-        accessibilityLabel={t('Grooming.Landing.Services.imageAccessibilityLabel')}
+        alt={t('Grooming.Landing.Services.imageAccessibilityLabel')}
         style={{ width: 180, height: 180, alignSelf: 'center' }}
       />
       <Heading variant="heading_3" textAlign="center">

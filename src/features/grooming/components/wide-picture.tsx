@@ -1,4 +1,4 @@
-import { Image } from 'expo-image'
+import { Image } from '@/components/design-system'
 
 import { groomingPicture } from './use-grooming'
 
@@ -8,7 +8,6 @@ const phone = { width: 358, height: 147 }
 export const WidePicture = ({ file }: { file: string }) => (
   <Image
     source={{ uri: groomingPicture(file) }}
-    accessibilityLabel=""
     style={{
       width: '100%',
       minHeight: phone.height,

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
-import { Image as MeasuredImage, ScrollView } from 'react-native'
+import { ScrollView } from 'react-native'
 
-import { colours, spacing, Text } from '@/components/design-system'
+import { colours, Image, loadImage, spacing, Text } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -37,15 +36,10 @@ const height = 75
 const useAwards = (currentPage: BlockProps['currentPage']) => {
   const [widths, setWidths] = useState<number[]>([])
   useEffect(() => {
-    // In browsers only the older way of asking works.
-    const measure = ({ file }: (typeof awards)[number]) =>
-      new Promise<number>((resolve, reject) =>
-        MeasuredImage.getSize(
-          insurancePicture(file),
-          (naturalWidth, naturalHeight) => resolve((height * naturalWidth) / naturalHeight),
-          reject,
-        ),
-      )
+    const measure = async ({ file }: (typeof awards)[number]) => {
+      const natural = await loadImage(insurancePicture(file))
+      return (height * natural.width) / natural.height
+    }
     Promise.all(awards.map(measure)).then(setWidths, () => undefined)
   }, [])
   const names = currentPage && shown[currentPage]
@@ -77,7 +71,7 @@ export function AwardsCarousel({ currentPage, title, footer }: AwardsCarouselPro
           <Image
             key={name}
             source={{ uri: insurancePicture(file) }}
-            accessibilityLabel={t(`PetPlan.Awards.images.${alt}`)}
+            alt={t(`PetPlan.Awards.images.${alt}`)}
             style={{ width, height }}
           />
         ))}

@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Icon, View, type IconName } from '@/components/design-system'
+import { Button, colours, Icon, Image, View, type IconName } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -45,7 +43,6 @@ export function ExistingPolicyHolder() {
       <Image
         source={{ uri: `${config.CDN_BASE_URL}images/existing-policy-holder.image.png` }}
         contentFit="contain"
-        accessibilityLabel=""
         style={{ width: '100%', height: 500, maxHeight: 500, alignSelf: 'center' }}
       />
     </Band>

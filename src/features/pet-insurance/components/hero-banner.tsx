@@ -1,7 +1,6 @@
-import { Image } from 'expo-image'
 import { useWindowDimensions } from 'react-native'
 
-import { colours, Text, View } from '@/components/design-system'
+import { colours, Image, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import type { PetPlanPage } from '@/navigation/routes'
 
@@ -48,7 +47,7 @@ export function HeroBanner({ currentPage }: BlockProps) {
         <Image
           source={{ uri: insurerLogo }}
           contentFit="contain"
-          accessibilityLabel={t('PetPlan.petPlanAlt')}
+          alt={t('PetPlan.petPlanAlt')}
           style={{ position: 'absolute', top: 0, right: 0, width: 90, height: 50 }}
         />
         <View column="page" paddingHorizontal="lg" gap="lg" style={{ paddingTop: 60 }}>
@@ -69,7 +68,7 @@ export function HeroBanner({ currentPage }: BlockProps) {
         <View alignSelf="center" width={side} height={side}>
           <Image
             source={{ uri: insurancePicture(picture) }}
-            accessibilityLabel={t(`PetPlan.HeroBanner.${alt}`)}
+            alt={t(`PetPlan.HeroBanner.${alt}`)}
             style={{ width: '100%', height: '100%' }}
           />
           <View absolute center left={0} right={0} bottom={-overhang}>

@@ -59,12 +59,7 @@ export function AvatarPicture({
           <RemoteSvg uri={imageURI} size={size} />
         </View>
       ) : (
-        <Image
-          source={{ uri: imageURI }}
-          style={{ width: side, height: side }}
-          accessibilityIgnoresInvertColors
-          testID="avatar-image"
-        />
+        <Image source={{ uri: imageURI }} style={{ width: side, height: side }} testID="avatar-image" />
       )}
     </View>
   )

@@ -17,8 +17,7 @@ export const DeckCard = ({ uri, name, onPress }: DeckCardProps) => (
     {uri ? (
       <Image
         source={{ uri }}
-        accessibilityRole="image"
-        accessibilityLabel={name}
+        alt={name}
         style={{ width: IMAGE_WIDTH, height: IMAGE_HEIGHT, borderRadius: 5 }}
       />
     ) : (

@@ -40,7 +40,6 @@ export const RowStart = ({
       <Image
         source={{ uri: src }}
         style={{ width: 50, height: 50, borderRadius: 25, marginRight: 16 }}
-        accessibilityIgnoresInvertColors
         testID="list-item-image"
       />
     ) : null}

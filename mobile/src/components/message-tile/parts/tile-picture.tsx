@@ -30,9 +30,8 @@ export const TilePicture = ({ uri, size, label, hasGuitarPick, bottomIcon, style
     ) : null}
     <Image
       source={{ uri }}
-      resizeMode="contain"
-      accessibilityRole={label ? 'image' : undefined}
-      accessibilityLabel={label}
+      contentFit="contain"
+      alt={label}
       testID="message-tile-image"
       style={size === undefined ? { width: '100%', aspectRatio: 1 } : { width: size, height: size }}
     />

@@ -17,7 +17,7 @@ export function OfferCard({ image, path }: OfferCardProps) {
       onPress={() => handleButtonPress(path)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Image source={{ uri: image.url }} alt="" testID="offer-card-image" style={StyleSheet.absoluteFill} />
+      <Image source={{ uri: image.url }} testID="offer-card-image" style={StyleSheet.absoluteFill} />
     </Pressable>
   )
 }

@@ -1,5 +1,4 @@
-import { Image } from 'expo-image'
-
+import { Image } from '@/components/design-system'
 import { config } from '@/platform/config'
 
 export type BlockImage = {
@@ -28,10 +27,5 @@ export const generateImageProps = ({ width, height, domain, path, altText }: Blo
 }
 
 export const ImageBlock = ({ image }: { image: BlockImage }) => (
-  <Image
-    {...generateImageProps(image)}
-    accessibilityLabel={image.altText}
-    contentFit="contain"
-    testID="image-block-image"
-  />
+  <Image {...generateImageProps(image)} contentFit="contain" testID="image-block-image" />
 )

@@ -10,7 +10,7 @@ export function OfferCardBlock({ data }: { data: OfferCardItem }) {
   const { navigateToProductLister } = useOffers()
   return (
     <View style={styles.card} testID="offer-card">
-      <Image source={{ uri: image.url }} alt={image.altText ?? ''} style={styles.picture} />
+      <Image source={{ uri: image.url }} alt={image.altText} style={styles.picture} />
       <View style={styles.words}>
         <Text variant="subheading" semiBold>
           {title}

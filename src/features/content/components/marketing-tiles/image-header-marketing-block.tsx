@@ -16,10 +16,10 @@ export function ImageHeaderMarketingBlock({ data, short = false }: MarketingBloc
         <View height={60}>
           <Image
             source={{ uri: data.headerImage?.url }}
-            alt={data.headerImage?.altText ?? ''}
-            resizeMode="contain"
-            onLoad={({ nativeEvent: { source } }) => {
-              if (source?.width && source.height) setAspectRatio(source.width / source.height)
+            alt={data.headerImage?.altText}
+            contentFit="contain"
+            onLoad={({ width, height }) => {
+              if (width && height) setAspectRatio(width / height)
             }}
             testID="image-header-marketing-block-header-image"
             style={{ height: 60, aspectRatio }}

@@ -18,7 +18,6 @@ export function ImageOnlyMarketingBlock({ data, short = false }: MarketingBlockP
     >
       <Image
         source={{ uri: data.backgroundImage?.url }}
-        alt=""
         testID={`${short ? 'short-' : ''}image-only-marketing-block-background-image`}
         style={StyleSheet.absoluteFill}
       />

@@ -37,7 +37,7 @@ export function TileFrame({
       {data.backgroundImage ? (
         <Image
           source={{ uri: data.backgroundImage.url }}
-          alt={data.backgroundImage.altText ?? ''}
+          alt={data.backgroundImage.altText}
           testID={`${testID}-background-image`}
           style={StyleSheet.absoluteFill}
         />

@@ -22,9 +22,8 @@ export function YourVipClubCard({ vipBarcode }: { vipBarcode?: VipBarcode }) {
       </RoundedView>
       <Image
         source={{ uri: barcodeURI }}
-        accessibilityRole="image"
-        accessibilityLabel={`Barcode, ${vipNumber}`}
-        resizeMode="stretch"
+        alt={`Barcode, ${vipNumber}`}
+        contentFit="fill"
         testID="your-vip-club-card-barcode"
         style={{ width: '95%', maxWidth: 480, height: 112, alignSelf: 'center' }}
       />

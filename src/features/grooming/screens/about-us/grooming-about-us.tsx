@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import type { ScrollViewInstance, ViewInstance } from 'react-native'
 
-import { colours, spacing, Text, View } from '@/components/design-system'
+import { colours, Image, spacing, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band, InfoPage } from '@/components/info-page/info-page'
 import { BookAppointmentBanner } from '@/features/grooming/components/book-appointment-banner'
@@ -58,7 +57,6 @@ export function GroomingAboutUs({ route }: { route: RouteOf<'AboutUs'> }) {
               <View key={key} gap="md">
                 <Image
                   source={{ uri: groomingPicture(picture) }}
-                  accessibilityLabel=""
                   style={{ width: '100%', height: 200, borderRadius: 8 }}
                 />
                 <View ref={isAnchor ? anchorRef : undefined}>

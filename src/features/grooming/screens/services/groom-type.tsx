@@ -1,6 +1,6 @@
-import { ImageBackground, useWindowDimensions } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 
-import { Button, colours, ProgressCarousel, Text, View } from '@/components/design-system'
+import { Button, colours, Image, ProgressCarousel, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { groomingPicture, useGrooming } from '@/features/grooming/components/use-grooming'
@@ -21,13 +21,12 @@ export function GroomType() {
   const renderBlock = ([coat, picture]: (typeof coats)[number]) => {
     const text = `Grooming.Services.RightGroomType.ContentBlocks.${coat}`
     return (
-      <ImageBackground
-        source={{ uri: groomingPicture(picture) }}
-        resizeMode="cover"
-        accessibilityLabel="Groom type background image"
-        imageStyle={{ borderRadius: 8 }}
-        style={{ height: 440, justifyContent: 'flex-end' }}
-      >
+      <View height={440} style={{ justifyContent: 'flex-end' }}>
+        <Image
+          source={{ uri: groomingPicture(picture) }}
+          alt="Groom type background image"
+          style={[StyleSheet.absoluteFill, { borderRadius: 8 }]}
+        />
         <View padding="lg" borderRadius={8} gap="md" style={{ backgroundColor: 'rgba(0, 0, 0, .55)' }}>
           <Heading variant="heading_3" color={white}>
             {t(`${text}.title`)}
@@ -42,7 +41,7 @@ export function GroomType() {
             onPress={openBookGrooming}
           />
         </View>
-      </ImageBackground>
+      </View>
     )
   }
   return (

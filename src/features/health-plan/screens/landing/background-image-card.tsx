@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Text, View } from '@/components/design-system'
+import { Button, colours, Image, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 
 type BackgroundImageCardProps = {
@@ -23,12 +21,7 @@ export const BackgroundImageCard = ({
 }: BackgroundImageCardProps) => (
   // The words can be read without the picture too.
   <View overflow="hidden" borderRadius={10} bgColor={colours.brand.hover.value}>
-    <Image
-      source={{ uri: imageUri }}
-      accessibilityLabel=""
-      contentFit="cover"
-      style={{ position: 'absolute', width: '100%', height: '100%' }}
-    />
+    <Image source={{ uri: imageUri }} style={{ position: 'absolute', width: '100%', height: '100%' }} />
     <View width="60%" padding="xl" minHeight={190} justifyContent="center" gap="md">
       <Heading variant="subheading" color={white}>
         {header}

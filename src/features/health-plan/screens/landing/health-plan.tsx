@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Text, View } from '@/components/design-system'
+import { Button, colours, Image, Text, View } from '@/components/design-system'
 import { HTMLText } from '@/components/html-text/html-text'
 import { Heading } from '@/components/info-page/heading'
 import { Band, InfoPage } from '@/components/info-page/info-page'
@@ -30,7 +28,6 @@ export function HealthPlan() {
       <Band centred colour={offWhite}>
         <Image
           source={{ uri: picture('dog-scratching-illustration.png') }}
-          accessibilityLabel=""
           contentFit="contain"
           style={{ width: 260, aspectRatio: 1.43 }}
         />
@@ -55,8 +52,6 @@ export function HealthPlan() {
       <Band>
         <Image
           source={{ uri: picture('importance.jpg') }}
-          accessibilityLabel=""
-          contentFit="cover"
           style={{ width: '100%', aspectRatio: 1.712, borderRadius: 10 }}
         />
         <Heading>{t('HealthPlan.HealthPlanImportance.header')}</Heading>

@@ -9,7 +9,7 @@ import { useSplash } from './hooks/use-splash'
 export function Splash() {
   const { isVisible, animationJson } = useSplash()
   if (!isVisible) return null
-  const logo = <Image source={splashLogo} style={styles.logo} resizeMode="contain" alt="Tovenwick" />
+  const logo = <Image source={splashLogo} style={styles.logo} contentFit="contain" alt="Tovenwick" />
   return (
     <View style={styles.cover} testID="splash">
       {animationJson ? (

@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { colours, Text, View } from '@/components/design-system'
+import { colours, Image, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { ClubMessage } from './club-messages'
@@ -35,7 +33,7 @@ export function ClubMessageTile({ message: { title, validTo, image } }: { messag
         <View flex>
           <Image
             source={{ uri: image.uri }}
-            accessibilityLabel={image.alt}
+            alt={image.alt}
             contentFit="contain"
             style={{ width: '100%', height: 120 }}
           />

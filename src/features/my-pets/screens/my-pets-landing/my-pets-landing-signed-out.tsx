@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Skeleton, Text } from '@/components/design-system'
+import { Button, colours, Image, Skeleton, Text } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
@@ -22,7 +20,7 @@ export function MyPetsLandingSignedOut() {
           <>
             <Image
               source={{ uri: copy.image.url }}
-              accessibilityLabel={copy.image.altText}
+              alt={copy.image.altText}
               contentFit="contain"
               testID="register-banner-image"
               style={{ width: 210, height: 210 }}

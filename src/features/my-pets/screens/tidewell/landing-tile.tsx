@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Icon, RoundedView, Text, View } from '@/components/design-system'
+import { Button, colours, Icon, Image, RoundedView, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -30,12 +28,7 @@ export function LandingTile({ onShopNow }: { onShopNow: () => void }) {
       </Band>
       <RoundedView curvePosition="top" style={{ backgroundColor: subscription.light.value }}>
         <View center paddingBottom="mega" gap="lg" style={{ marginTop: -24 }}>
-          <Image
-            source={{ uri: box }}
-            accessibilityLabel=""
-            contentFit="contain"
-            style={{ width: 152, height: 186 }}
-          />
+          <Image source={{ uri: box }} contentFit="contain" style={{ width: 152, height: 186 }} />
           <View row centerV gap="sm">
             <Icon name="TidewellFill" width={25} height={25} color={subscription.base.value} />
             <Text variant="heading_3" medium>

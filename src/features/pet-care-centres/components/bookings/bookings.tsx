@@ -1,5 +1,4 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ScrollView, useWindowDimensions, type ScrollViewInstance } from 'react-native'
 
@@ -8,6 +7,7 @@ import { Boundary } from '@/components/boundary/boundary'
 import {
   colours,
   columnWidths,
+  Image,
   ProgressCarousel,
   Skeleton,
   spacing,
@@ -90,8 +90,6 @@ function BookingsContent() {
             source={{ uri: logo.url }}
             style={{ width: logo.width, height: logo.height }}
             contentFit="contain"
-            accessibilityLabel=""
-            accessible={false}
           />
         </View>
       ) : null}

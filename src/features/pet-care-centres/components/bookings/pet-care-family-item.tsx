@@ -1,7 +1,6 @@
-import { Image } from 'expo-image'
 import { Pressable } from 'react-native'
 
-import { colours, spacing, Text } from '@/components/design-system'
+import { colours, Image, spacing, Text } from '@/components/design-system'
 import type { BookingsNavigationItem } from '@/features/content/content-mappers'
 
 type PetCareFamilyItemProps = {
@@ -28,8 +27,6 @@ export const PetCareFamilyItem = ({ option, isSelected, onPress }: PetCareFamily
       source={isSelected ? option.imageSelected : option.imageOutline}
       style={{ width: 120, height: 120 }}
       contentFit="contain"
-      accessibilityLabel=""
-      accessible={false}
     />
     <Text
       variant="heading_3"

@@ -51,10 +51,9 @@ export function VipClubCardSheet() {
           >
             <Image
               source={{ uri: barcodeURI }}
-              accessibilityRole="image"
-              accessibilityLabel={`Barcode, ${vipNumber}`}
+              alt={`Barcode, ${vipNumber}`}
               // Wider bars are read more easily.
-              resizeMode="stretch"
+              contentFit="fill"
               testID="your-vip-club-card-barcode"
               style={{ width: 268, height: 116 }}
             />

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 
 import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
-import { Badge, colours, generateFrequencyString, Text, View } from '@/components/design-system'
+import { Badge, colours, generateFrequencyString, Image, Text, View } from '@/components/design-system'
 import { photoAddress } from '@/features/customer/photo-address'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -43,12 +42,7 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
   return (
     <View padding="lg" borderWidth={1} borderRadius={8} borderColor={colours.neutral.smoke.value} gap="md">
       <View row gap="md">
-        <Image
-          source={{ uri: item.imageUrl }}
-          contentFit="contain"
-          accessibilityLabel=""
-          style={{ width: 56, height: 56 }}
-        />
+        <Image source={{ uri: item.imageUrl }} contentFit="contain" style={{ width: 56, height: 56 }} />
         <View flex gap="sm">
           <Text variant="legal" bold>
             {item.productName}
@@ -84,11 +78,7 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
       {petPicture ? (
         <Row label={say('petProfile')}>
           <Value>{item.petName}</Value>
-          <Image
-            source={{ uri: petPicture }}
-            accessibilityLabel=""
-            style={{ width: 40, height: 40, borderRadius: 20 }}
-          />
+          <Image source={{ uri: petPicture }} style={{ width: 40, height: 40, borderRadius: 20 }} />
         </Row>
       ) : null}
       <View absolute top={10} left={10}>

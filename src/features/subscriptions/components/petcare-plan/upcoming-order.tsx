@@ -1,7 +1,5 @@
-import { Image } from 'expo-image'
-
 import type { UpcomingOrderSummary } from '@/api/contract/subscriptions'
-import { colours, formatPrice, Text, TextLink, View } from '@/components/design-system'
+import { colours, formatPrice, Image, Text, TextLink, View } from '@/components/design-system'
 import { locale } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -54,7 +52,6 @@ export function UpcomingOrder({ order, subscriptionId }: UpcomingOrderProps) {
               <Image
                 source={{ uri: order.itemImage }}
                 contentFit="contain"
-                accessibilityLabel=""
                 style={{ width: 30, height: 30 }}
               />
             </View>

@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Text, View } from '@/components/design-system'
+import { Button, colours, Image, Text, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
 import { clearManagePlanUpdatedItems } from '@/features/customer/account-slice'
@@ -48,7 +46,6 @@ export function CancellationIntervention({ route: { params } }: CancellationInte
         <Image
           source={{ uri: `${config.CDN_BASE_URL}images/dog-illustrations.png` }}
           contentFit="contain"
-          accessibilityLabel=""
           style={{ width: '50%', aspectRatio: 1 / 0.73 }}
         />
         <Heading textAlign="center">{say('title')}</Heading>

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 
 import type { SubscriptionItem } from '@/api/contract/subscriptions'
-import { Button, colours, Text, View } from '@/components/design-system'
+import { Button, colours, Image, Text, View } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
 import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
 import {
@@ -40,12 +39,7 @@ function ChangeableLine({ item }: { item: SubscriptionItem }) {
   return (
     <>
       <View row gap="md">
-        <Image
-          source={{ uri: item.imageUrl }}
-          contentFit="contain"
-          accessibilityLabel=""
-          style={{ width: 80, height: 80 }}
-        />
+        <Image source={{ uri: item.imageUrl }} contentFit="contain" style={{ width: 80, height: 80 }} />
         <View flex gap="sm">
           <Text bold>{item.productName}</Text>
           <PetcareItemInfo

@@ -22,9 +22,7 @@ export function Instore({ details }: { details: VoucherDetails }) {
           {content ? (
             <Image
               source={{ uri: `data:image/png;base64,${content}` }}
-              resizeMode="cover"
-              accessibilityRole="image"
-              accessibilityLabel={source}
+              alt={source}
               testID="instore-voucher-barcode"
               style={{ width: Math.min(0.95 * width, widestCode), height: 112 }}
             />

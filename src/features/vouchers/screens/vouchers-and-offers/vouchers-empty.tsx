@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Text, View } from '@/components/design-system'
+import { Image, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { config } from '@/platform/config'
 
@@ -10,7 +8,7 @@ export function NoVouchersPicture({ width, height }: { width: number; height: nu
     <Image
       source={{ uri: `${config.CDN_BASE_URL}images/no-vouchers-illustration.png` }}
       contentFit="contain"
-      accessibilityLabel={t('VouchersAndOffers.A11y.vouchers')}
+      alt={t('VouchersAndOffers.A11y.vouchers')}
       style={{ width, height }}
     />
   )

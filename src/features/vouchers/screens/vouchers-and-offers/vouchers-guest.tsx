@@ -1,7 +1,6 @@
-import { Image } from 'expo-image'
 import { ScrollView } from 'react-native'
 
-import { Button, spacing, Text, View } from '@/components/design-system'
+import { Button, Image, spacing, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { useAuth } from '@/features/customer/use-auth'
 import { useTranslation } from '@/i18n/use-translation'
@@ -29,7 +28,7 @@ export function VouchersGuest() {
       <Image
         source={{ uri: `${config.CDN_BASE_URL}images/tovenwick-club-logo.png` }}
         contentFit="contain"
-        accessibilityLabel={t('VouchersAndOffers.A11y.tovenwickClubLogo')}
+        alt={t('VouchersAndOffers.A11y.tovenwickClubLogo')}
         style={{ width: 131, height: 56 }}
       />
       <View center>

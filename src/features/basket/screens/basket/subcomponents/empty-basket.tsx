@@ -11,9 +11,8 @@ export function EmptyBasket() {
       <Image
         source={{ uri: `${config.CDN_BASE_URL}images/empty-basket.png` }}
         style={{ width: '100%', height: 119 }}
-        resizeMode="contain"
-        accessibilityRole="image"
-        accessibilityLabel={t('Basket.A11y.emptyBasketImage')}
+        contentFit="contain"
+        alt={t('Basket.A11y.emptyBasketImage')}
       />
       <Text type="brand" variant="heading_3" textAlign="center" accessibilityRole="header">
         {t('Basket.yourBasketIsEmpty')}

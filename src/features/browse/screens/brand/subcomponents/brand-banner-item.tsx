@@ -40,8 +40,8 @@ export function BrandBannerItem({ banner, backgroundImage, topSectionColour }: B
         {backgroundImage?.url ? (
           <Image
             source={{ uri: backgroundImage.url }}
-            alt={backgroundImage.altText ?? ''}
-            resizeMode="contain"
+            alt={backgroundImage.altText}
+            contentFit="contain"
             style={styles.picture}
             testID="brand-banner-item-image"
           />

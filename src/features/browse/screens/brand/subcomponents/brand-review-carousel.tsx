@@ -1,10 +1,9 @@
-import { Image } from 'expo-image'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 
 import type { ContentImage } from '@/api/contract/content'
 import tearDropQuote from '@/assets/images/tear-drop-quote.svg'
 import tearDrop from '@/assets/images/tear-drop.svg'
-import { columnOf, ProgressCarousel, View } from '@/components/design-system'
+import { columnOf, Image, ProgressCarousel, View } from '@/components/design-system'
 
 import { useBrandReviewCarousel, type Endorsement } from './use-brand-review-carousel'
 
@@ -19,28 +18,16 @@ export function BrandReviewCarousel({ image, endorsementItems }: BrandReviewCaro
   return (
     <View paddingVertical="xxl" testID="brand-review-section">
       <View center>
+        <Image source={tearDrop} contentFit="contain" style={styles.drop} />
         <Image
-          source={tearDrop}
-          contentFit="contain"
-          accessibilityLabel=""
-          accessible={false}
-          style={styles.drop}
-        />
-        <Image
-          source={image?.url}
-          accessibilityLabel={image?.altText ?? ''}
+          source={{ uri: image?.url }}
+          alt={image?.altText}
           contentFit="contain"
           style={styles.picture}
         />
       </View>
       <View style={columnOf('shop')}>
-        <Image
-          source={tearDropQuote}
-          contentFit="contain"
-          accessibilityLabel=""
-          accessible={false}
-          style={styles.quote}
-        />
+        <Image source={tearDropQuote} contentFit="contain" style={styles.quote} />
       </View>
       <ProgressCarousel
         items={endorsementItems}

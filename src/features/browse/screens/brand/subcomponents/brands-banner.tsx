@@ -31,7 +31,7 @@ export function BrandsBanner({
         <View style={styles.words}>
           {logoImage ? (
             <View style={styles.stamp}>
-              <Image source={{ uri: logoImage.url }} alt={logoImage.altText ?? ''} style={styles.logo} />
+              <Image source={{ uri: logoImage.url }} alt={logoImage.altText} style={styles.logo} />
             </View>
           ) : null}
           <Text
@@ -66,8 +66,8 @@ export function BrandsBanner({
       >
         <Image
           source={{ uri: mobileBackgroundImage?.url }}
-          alt={mobileBackgroundImage?.altText ?? ''}
-          resizeMode="contain"
+          alt={mobileBackgroundImage?.altText}
+          contentFit="contain"
           style={styles.hero}
         />
       </RoundedView>

@@ -28,8 +28,8 @@ export function PromotionalSection({ title, description, brandImage, categories 
       >
         <Image
           source={{ uri: brandImage?.url }}
-          alt={brandImage?.altText ?? ''}
-          resizeMode="contain"
+          alt={brandImage?.altText}
+          contentFit="contain"
           style={styles.picture}
         />
       </RoundedView>

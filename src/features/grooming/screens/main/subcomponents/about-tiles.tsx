@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { colours, MessageTile, View } from '@/components/design-system'
+import { colours, Image, MessageTile, View } from '@/components/design-system'
 import { Band } from '@/components/info-page/info-page'
 import { useGrooming } from '@/features/grooming/components/use-grooming'
 
@@ -39,12 +37,7 @@ export function AboutTiles() {
                 borderBottomRightRadius: 8,
               }}
             >
-              <Image
-                source={{ uri: logoImage }}
-                contentFit="contain"
-                accessibilityLabel=""
-                style={{ width: 96, height: 64 }}
-              />
+              <Image source={{ uri: logoImage }} contentFit="contain" style={{ width: 96, height: 64 }} />
             </View>
           ) : null}
         </View>

@@ -1,8 +1,7 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
 
-import { Button, colours, hexToRGBA, View } from '@/components/design-system'
+import { Button, colours, hexToRGBA, Image, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { groomingPicture } from '@/features/grooming/components/use-grooming'
@@ -22,7 +21,6 @@ export function GroomingFinder() {
       <View overflow="hidden" borderRadius={8} minHeight={200} justifyContent="center" padding="xxl">
         <Image
           source={{ uri: groomingPicture('grooming-find-groomer-banner.png') }}
-          accessibilityLabel=""
           style={{ position: 'absolute', top: 0, bottom: 0, left: '-20%', width: '150%' }}
         />
         <LinearGradient

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image'
 import { useWindowDimensions } from 'react-native'
 
-import { colours, ProgressCarousel, Text, View } from '@/components/design-system'
+import { colours, Image, ProgressCarousel, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { groomingPicture } from '@/features/grooming/components/use-grooming'
@@ -34,7 +33,7 @@ export function TrainingAndSaloons() {
       <View flexG overflow="hidden" borderRadius={8} bgColor={colours.flavours['off-white'].value}>
         <Image
           source={{ uri: groomingPicture(`training-salons-${index + 1}.jpg`) }}
-          accessibilityLabel={t(`${text}.imageAlt`)}
+          alt={t(`${text}.imageAlt`)}
           style={{ width: '100%', aspectRatio: 1 }}
         />
         <View flexG padding="lg" gap="md">

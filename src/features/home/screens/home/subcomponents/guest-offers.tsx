@@ -28,13 +28,7 @@ export function GuestOffers({ title, subtitle, image, primaryButton, secondaryBu
   return (
     <View bgColor={brand.dark.value} testID="guest-offers-container">
       <View style={styles.invitation}>
-        <Image
-          source={{ uri: image.url }}
-          resizeMode="contain"
-          accessibilityRole="image"
-          accessibilityLabel={image.altText}
-          style={styles.picture}
-        />
+        <Image source={{ uri: image.url }} contentFit="contain" alt={image.altText} style={styles.picture} />
         <Text
           type="brand"
           variant="heading_2"

@@ -25,13 +25,7 @@ export function WelcomeToTovenwick({ copy, isLoading }: WelcomeToTovenwickProps)
   if (!copy) return isLoading ? <Placeholder /> : null
   const { title, subTitle, description, image, primaryCta, secondaryCta } = copy
   const picture = (
-    <Image
-      source={{ uri: image.url }}
-      resizeMode="contain"
-      accessibilityRole="image"
-      accessibilityLabel={image.altText}
-      style={styles.picture}
-    />
+    <Image source={{ uri: image.url }} contentFit="contain" alt={image.altText} style={styles.picture} />
   )
   return (
     <View bgColor={offWhite} testID="welcome-to-tovenwick">

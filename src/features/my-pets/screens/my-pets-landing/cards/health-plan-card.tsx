@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { MessageTile, View } from '@/components/design-system'
+import { Image, MessageTile, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { config } from '@/platform/config'
@@ -35,7 +33,6 @@ export function HealthPlanCard() {
         />
         <Image
           source={{ uri: illustration }}
-          accessibilityLabel=""
           contentFit="contain"
           contentPosition="top"
           style={{ position: 'absolute', top: 0, right: -40, width: 270, height: 370 }}

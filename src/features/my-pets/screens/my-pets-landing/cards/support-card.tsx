@@ -1,6 +1,4 @@
-import { Image } from 'expo-image'
-
-import { Button, colours, Skeleton, Text, View } from '@/components/design-system'
+import { Button, colours, Image, Skeleton, Text, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { useGetPetCareCentreEventsBannerContentQuery } from '@/features/content/content-api'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
@@ -38,8 +36,6 @@ export function SupportCard() {
         <View flex overflow="hidden" style={{ borderTopLeftRadius: 200, borderBottomLeftRadius: 200 }}>
           <Image
             source={{ uri: copy.image.url }}
-            accessibilityLabel=""
-            contentFit="cover"
             testID="message-tile-image"
             style={{ position: 'absolute', bottom: 0, left: '-10%', width: '120%', height: '120%' }}
           />

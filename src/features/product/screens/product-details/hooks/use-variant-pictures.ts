@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import { Image } from 'react-native'
 
 import type { BaseProduct } from '@/api/contract/product'
+import { loadImage } from '@/components/design-system'
 
-const fetchPicture = (url: string | undefined) => (url ? Image.prefetch(url).catch(() => false) : undefined)
+const fetchPicture = (url: string | undefined) => (url ? loadImage(url).catch(() => undefined) : undefined)
 
 /** Has the picture of each colour at hand before it is chosen, once the product's own is there. */
 export const useVariantPictures = ({ imageUrls, products }: BaseProduct) => {

@@ -30,7 +30,7 @@ export function ProductImagery({ images, defaultIndex, onIndexChange, onImagePre
     <Image
       source={noImages}
       testID="product-details-no-images-image"
-      resizeMode="contain"
+      contentFit="contain"
       style={{ width: 200, height: 200 }}
     />
   )

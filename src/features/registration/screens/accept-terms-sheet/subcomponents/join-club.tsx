@@ -48,7 +48,7 @@ export function JoinClub({ pageToast }: { pageToast: ReturnType<typeof useToast>
             <View key={text} row centerV gap="lg">
               <Image
                 source={{ uri: `${config.CDN_BASE_URL}images/${picture}.png` }}
-                resizeMode="contain"
+                contentFit="contain"
                 style={{ width: 70, height: 70 }}
               />
               <Text variant="caption" style={{ flex: 1 }}>

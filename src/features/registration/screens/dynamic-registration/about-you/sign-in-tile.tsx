@@ -24,7 +24,7 @@ export function SignInTile({ title, body, buttonLabel, imageUrl, onButtonPress }
           ) : null}
         </View>
         {imageUrl ? (
-          <Image source={{ uri: imageUrl }} resizeMode="contain" style={{ width: '32%', height: 120 }} />
+          <Image source={{ uri: imageUrl }} contentFit="contain" style={{ width: '32%', height: 120 }} />
         ) : null}
       </View>
     </View>

@@ -1,9 +1,8 @@
-import { Image } from 'expo-image'
 import { FormProvider, type UseFormReturn } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 
 import illustration from '@/assets/images/dont-forget-your-order.png'
-import { colours, RoundedView, spacing, Text, View } from '@/components/design-system'
+import { colours, Image, RoundedView, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { OrderFinderForm } from './order-finder-form'
@@ -38,13 +37,7 @@ export function OrderSearch({ form, onSubmit, shouldShowWismo, isLoading }: Orde
             {t('Support.WhereIsMyOrder.title')}
           </Text>
         ) : null}
-        <Image
-          source={illustration}
-          contentFit="contain"
-          accessibilityLabel=""
-          accessible={false}
-          style={styles.illustration}
-        />
+        <Image source={illustration} contentFit="contain" style={styles.illustration} />
       </View>
       {shouldShowWismo ? (
         <View style={styles.form}>

@@ -30,7 +30,7 @@ export function MainBanner(banner: BannerCarouselItem) {
     >
       <Image
         source={{ uri: banner.mobileBackgroundImage?.url }}
-        alt={banner.mobileBackgroundImage?.altText ?? ''}
+        alt={banner.mobileBackgroundImage?.altText}
         style={[styles.behind, scaledDimensions, { left: backgroundXOffset, top: backgroundYOffset }]}
         testID="main-banner-background-image"
       />
@@ -38,9 +38,8 @@ export function MainBanner(banner: BannerCarouselItem) {
         <View style={[styles.stamp, { backgroundColor: theme['logo-background']?.value }]}>
           <Image
             source={{ uri: logoImage.url }}
-            accessibilityRole="image"
-            accessibilityLabel={logoImage.altText}
-            resizeMode="contain"
+            alt={logoImage.altText}
+            contentFit="contain"
             style={styles.fill}
             testID="main-banner-logo-image"
           />
@@ -58,7 +57,6 @@ export function MainBanner(banner: BannerCarouselItem) {
         {pawprintMobileBackgroundImage ? (
           <Image
             source={{ uri: pawprintMobileBackgroundImage.url }}
-            alt=""
             style={StyleSheet.absoluteFill}
             testID="main-banner-pawprint-background-image"
           />
@@ -67,8 +65,8 @@ export function MainBanner(banner: BannerCarouselItem) {
         {mobileForegroundImage ? (
           <Image
             source={{ uri: mobileForegroundImage.url }}
-            alt={mobileForegroundImage.altText ?? ''}
-            resizeMode="contain"
+            alt={mobileForegroundImage.altText}
+            contentFit="contain"
             style={styles.fill}
             testID="main-banner-foreground-image"
           />
