@@ -48,6 +48,7 @@ Object.assign(expo.modules, photos, {
   },
   ExpoLinking: { getLinkingURL: () => null },
   ExpoFontLoader: { loadAsync: async () => undefined, getLoadedFonts: () => [] },
+  ExpoImage: { loadAsync: async () => ({ width: 320, height: 240 }) },
   ExpoAsset: { downloadAsync: async (url) => url },
 })
 expo.reloadAppAsync = async () => void phone.asked.push('restart')

@@ -25,11 +25,9 @@ jest.mock('react-native/Libraries/Alert/Alert', () => ({
 
 /** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
 phone.prepare = (link = null) => {
-  const { BackHandler, Image, Linking, NativeModules, UIManager, View } = require('react-native')
+  const { BackHandler, Linking, NativeModules, UIManager, View } = require('react-native')
   Linking.getInitialURL = async () => link
   BackHandler.exitApp = () => void phone.asked.push('leave')
-  Image.prefetch = async () => true
-  Image.getSize = (_address, tell) => tell(320, 240)
   UIManager.getViewManagerConfig = () => ({ Commands: {} })
   View.prototype.getBoundingClientRect = () => ({ top: 0 })
   NativeModules.RNKeychainManager = { getGenericPasswordForOptions: async () => false }
