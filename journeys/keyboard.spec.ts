@@ -53,4 +53,10 @@ test('what the keyboard reaches lies in sight, above the button that stays there
     })
     expect(isSeen, await focused.innerHTML()).toBe(true)
   }
+
+  // A link that was folded away: its text opens, and the page follows.
+  const folded = page.getByTestId('product-details-description').getByRole('link').first()
+  await folded.focus()
+  await expect(page.getByRole('button', { name: 'Read less' })).toBeVisible()
+  await expect(folded).toBeInViewport()
 })

@@ -57,7 +57,7 @@ export function PickerSelect({
           onOpen?.()
         }}
         onBlur={() => setFocused(false)}
-        style={overlay}
+        style={disabled ? { ...overlay, cursor: 'default' } : overlay}
       >
         {chosen < 0 ? <option value="" hidden /> : null}
         {allItems.map((item, index) => (

@@ -6,6 +6,7 @@ import { PickerSelect } from '../../picker-select/picker-select'
 import type { PickerSelectProps } from '../../picker-select/types'
 
 const Chevron = () => <Icon name="ChevronDownOutline" width={14} />
+const Nothing = () => null
 
 type ItemPickerProps = Omit<PickerSelectProps, 'style' | 'Icon' | 'touchableWrapperProps'> & {
   accessibilityLabel: string
@@ -14,7 +15,7 @@ type ItemPickerProps = Omit<PickerSelectProps, 'style' | 'Icon' | 'touchableWrap
   narrow?: boolean
 }
 
-/** A framed picker with its chevron in a cell of its own. */
+/** A framed picker with its chevron in a cell of its own. What can't be changed stands on a plain ground, without one. */
 export function ItemPicker({
   accessibilityLabel,
   accessibilityHint,
@@ -23,19 +24,20 @@ export function ItemPicker({
   ...picker
 }: ItemPickerProps) {
   const input = narrow ? styles.narrowInput : styles.wideInput
+  const field = [styles.field, picker.disabled && styles.fixedField]
   return (
     <PickerSelect
       {...picker}
       testID={testID}
       touchableWrapperProps={{ accessibilityRole: 'combobox', accessibilityLabel, accessibilityHint, testID }}
-      Icon={Chevron}
+      Icon={picker.disabled ? Nothing : Chevron}
       style={{
-        viewContainer: narrow && styles.narrow,
+        viewContainer: narrow && (picker.disabled ? styles.fixed : styles.narrow),
         inputIOS: input,
         inputAndroid: input,
-        inputIOSContainer: styles.field,
-        inputAndroidContainer: styles.field,
-        iconContainer: styles.chevron,
+        inputIOSContainer: field,
+        inputAndroidContainer: field,
+        iconContainer: !picker.disabled && styles.chevron,
       }}
     />
   )
@@ -43,6 +45,7 @@ export function ItemPicker({
 
 const styles = StyleSheet.create({
   narrow: { width: 98 },
+  fixed: { width: 50 },
   field: {
     borderWidth: 1,
     borderRadius: 4,
@@ -50,6 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: colours.neutral.white.value,
     overflow: 'hidden',
   },
+  fixedField: { borderColor: colours.neutral.snow.value, backgroundColor: colours.neutral.snow.value },
   narrowInput: {
     width: 48,
     minHeight: 48,

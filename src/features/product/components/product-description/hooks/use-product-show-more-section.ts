@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Animated, Easing, type FocusEvent } from 'react-native'
 
 import { useReducedMotion } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
@@ -12,6 +12,7 @@ export const useProductShowMoreSection = () => {
   const [descriptionHeight, setDescriptionHeight] = useState(0)
   const [expanded, setExpanded] = useState(false)
   const [isReadMoreButtonVisible, setIsReadMoreButtonVisible] = useState(false)
+  const reached = useRef<Partial<Element>>(undefined)
   const [height] = useState(() => new Animated.Value(collapsedHeight))
 
   useEffect(() => {
@@ -30,8 +31,17 @@ export const useProductShowMoreSection = () => {
     expanded,
     isReadMoreButtonVisible,
     translationStrings: { showMore: t('Common.readMore'), showLess: t('Common.readLess') },
-    handleShowMorePress: () => setExpanded(!expanded),
-    showAll: () => setExpanded(true),
+    handleShowMorePress: () => {
+      reached.current = undefined
+      setExpanded(!expanded)
+    },
+    /** The keyboard may reach a link that is still folded away: it opens, and the page follows. */
+    onFocus: ({ target }: FocusEvent) => {
+      if (expanded) return
+      reached.current = target as Partial<Element>
+      setExpanded(true)
+    },
+    onUnfolding: () => reached.current?.scrollIntoView?.({ block: 'nearest' }),
     onContentHeight: (measured: number) => {
       setDescriptionHeight(measured)
       if (measured > collapsedHeight) setIsReadMoreButtonVisible(true)

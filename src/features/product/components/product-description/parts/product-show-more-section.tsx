@@ -16,7 +16,8 @@ export function ProductShowMoreSection(fields: DescriptionFields) {
     isReadMoreButtonVisible,
     translationStrings,
     handleShowMorePress,
-    showAll,
+    onFocus,
+    onUnfolding,
     onContentHeight,
   } = useProductShowMoreSection()
   return (
@@ -25,8 +26,8 @@ export function ProductShowMoreSection(fields: DescriptionFields) {
       <Pressable testID="pressable-container" accessible={false} tabIndex={-1} onPress={handleShowMorePress}>
         <Animated.View
           testID="product-details-animated-container"
-          // The keyboard may reach a link that is still folded away.
-          onFocus={showAll}
+          onFocus={onFocus}
+          onLayout={onUnfolding}
           style={[{ height }, folded]}
         >
           <View
