@@ -1,5 +1,5 @@
 const { join } = require('node:path')
-const { moduleNameMapper } = require('../jest.config.js')
+const { moduleNameMapper, workerGracefulExitTimeout } = require('../jest.config.js')
 
 const rootDir = join(__dirname, '..')
 
@@ -26,6 +26,7 @@ module.exports = {
   globalSetup: '<rootDir>/phone/support/sandbox.js',
   // The first run compiles the app on the way, and a busy machine is no failure.
   testTimeout: 600_000,
+  workerGracefulExitTimeout,
   // The app's own timers run on when a journey is over.
   forceExit: true,
 }
