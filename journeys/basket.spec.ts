@@ -140,7 +140,7 @@ test('after an outage the basket is what the shop holds, and a line is bought on
   await sandbox.answer({ path: summary, status: 500 })
   await quantity(page).selectOption('5')
   await expect(page.getByLabel(/^Your order total is/)).toHaveAttribute('aria-busy', 'true')
-  await expect(total(page)).toHaveText('£71.25', { timeout: 20_000 })
+  await expect(total(page)).toHaveText('£71.25')
 })
 
 test('a basket that the shop has no longer is left, and the shopper told', async ({ page, sandbox }) => {

@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test'
 
 const { CHROMIUM, JOURNEYS_URL, SLOWDOWN = '1' } = process.env
+/** Whoever slows the processor down waits as much longer. */
+const patience = (ms: number) => ms * Number(SLOWDOWN)
 
 if (!JOURNEYS_URL) throw new Error('Start the journeys with "npm run journeys": it serves the app for them.')
 
@@ -13,8 +15,8 @@ export default defineConfig({
   // `npm test` gives a second chance and names each journey that needed it: that is a fault to look into.
   retries: 0,
   workers: 4,
-  timeout: 300_000,
-  expect: { timeout: 20_000 * Number(SLOWDOWN) },
+  timeout: patience(300_000),
+  expect: { timeout: patience(20_000) },
   reporter: 'list',
   use: {
     baseURL: JOURNEYS_URL,
@@ -22,8 +24,8 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',
-    actionTimeout: 60_000,
-    navigationTimeout: 60_000,
+    actionTimeout: patience(60_000),
+    navigationTimeout: patience(60_000),
     // Animations are cut short, as a person may ask for, and waits with them.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {

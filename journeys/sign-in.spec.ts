@@ -32,13 +32,14 @@ test('a customer signs in, stays signed in, and leaves nothing behind', async ({
   await page.goto('about:blank')
   await sandbox.expireTokens()
   await sandbox.forget()
-  await sandbox.answer({ path: '/idp/*', method: 'POST', delay: 1500 })
+  await sandbox.answer({ path: '/idp/*', method: 'POST', hold: true })
   await page.goto('/')
-  await expect(name(page)).toHaveText('Hannah')
   const withStatus = async (status: number) =>
     (await sandbox.requests('/customers/me')).filter((request) => request.status === status)
+  await expect.poll(async () => (await withStatus(401)).length).toBeGreaterThan(1)
+  await sandbox.release()
+  await expect(name(page)).toHaveText('Hannah')
   await expect.poll(async () => (await withStatus(204)).length).toBe(1)
-  expect((await withStatus(401)).length).toBeGreaterThan(1)
   expect(await sandbox.requests('POST /idp/')).toHaveLength(1)
 
   await openMenu(page)
