@@ -115,8 +115,6 @@ test('addresses are added, changed and removed', async ({ page, sandbox }) => {
     await button(page, 'Remove').click()
     await question.getByRole('button', { name: 'Yes, remove' }).click()
     await expect(alert(page, outcome)).toBeVisible()
-    const more = addresses.getByRole('button', { name: 'Show more' })
-    if (await more.isVisible()) await more.click()
   }
   await expect(work).toBeHidden()
 })
