@@ -34,7 +34,7 @@ test('the account is for those who are signed in, and signing in leaves no step 
 }) => {
   await page.goto('/shop')
   await page.goto('/account')
-  await sandbox.signIn(page)
+  await sandbox.signIn(page, 'Hannah', page.getByTestId('login-sign-in-cta'))
   await expect(page.getByText('Hi Hannah')).toBeVisible()
   await expect(page).toHaveURL(/\/account$/)
   await showSection(page, 'signOut')

@@ -1,4 +1,4 @@
-import { expect, type APIRequestContext, type Page } from '@playwright/test'
+import { expect, type APIRequestContext, type Locator, type Page } from '@playwright/test'
 
 import type { AnswerPlan } from '../../sandbox/core/answers.mts'
 import type { ReceivedRequest } from '../../sandbox/core/requests.mts'
@@ -73,11 +73,12 @@ export class Sandbox {
   }
 
   /**
-   * Presses "Sign in", on its own page unless another button is given, and goes on as a demo customer in the
-   * window that opens; waits until that is done.
+   * Presses "Sign in" and goes on as a demo customer in the window that opens; waits until that is done. A button
+   * that is given is waited for where the page is; else the sign-in page is opened, unless it shows already.
    */
-  async signIn(page: Page, firstName = 'Hannah', button = page.getByTestId('login-sign-in-cta')) {
-    if (!(await button.isVisible())) await page.goto('/account/sign-in')
+  async signIn(page: Page, firstName = 'Hannah', given?: Locator) {
+    const button = given ?? page.getByTestId('login-sign-in-cta')
+    if (!given && !(await button.isVisible())) await page.goto('/account/sign-in')
     const opened = page.waitForEvent('popup')
     await button.click()
     const popup = await opened
