@@ -300,10 +300,13 @@ test('what can’t be read is never shown as empty', async ({ page, sandbox }) =
   await expect(page.getByText('18 Larkspur Road').first()).toBeVisible()
   await sandbox.answer({ path: '/api/v1/customers/me*', method: 'GET', status: 500, times: 0 })
   const tryAgain = page.getByRole('button', { name: 'Try again' })
-  await page.goto('/basket')
-  await expect(tryAgain).toBeVisible()
-  await page.goto('/account/details')
-  await expect(tryAgain).toBeVisible()
+  for (const address of ['/basket', '/account/details']) {
+    // Each start signs the customer in again and then reads by itself once more, which is no press of the button.
+    const signedIn = page.waitForResponse('**/last-logged-in')
+    await page.goto(address)
+    await signedIn
+    await expect(tryAgain).toBeVisible()
+  }
   await sandbox.answerAsUsual()
   await tryAgain.click()
   await expect(page.getByRole('textbox', { name: 'First name' })).toHaveValue('Hannah')
