@@ -15,7 +15,7 @@ export type Charge = {
 
 /** How a request fares: the answer can be lost though the server acts, at once or much later. */
 export type Fate =
-  'answered' | 'lostOnTheWay' | 'answerLost' | 'refused429' | 'failed500' | 'late14' | 'late90' | 'late400'
+  'answered' | 'lostOnTheWay' | 'answerLost' | 'refused401' | 'refused429' | 'failed500' | 'late14' | 'late90' | 'late400'
 
 type Checkout = { owner: string | null; charge?: Charge }
 /** What the bodies of requests may hold. */
@@ -148,6 +148,7 @@ export class FakeShop {
     const fate = this.#fateOf(call.line)
     await pause(latency)
     if (fate === 'lostOnTheWay') throw new TypeError('Failed to fetch')
+    if (fate === 'refused401') return { status: 401 }
     if (fate === 'refused429') return { status: 429 }
     if (fate === 'failed500') return { status: 500 }
     if (fate.startsWith('late')) {

@@ -39,6 +39,7 @@ const fates: Fate[] = [
   'answered',
   'lostOnTheWay',
   'answerLost',
+  'refused401',
   'refused429',
   'failed500',
   'late14',
@@ -83,7 +84,7 @@ const event: fc.Arbitrary<Event> = fc.oneof(
   { weight: 1, arbitrary: fc.record({ does: fc.constant('answerBank' as const), isApproved: fc.boolean() }) },
   {
     weight: 1,
-    arbitrary: fc.record({ does: fc.constant('meetOrders' as const), fate: oneOf(...fates.slice(0, 5)) }),
+    arbitrary: fc.record({ does: fc.constant('meetOrders' as const), fate: oneOf(...fates.slice(0, 6)) }),
   },
   { weight: 2, arbitrary: fc.record({ does: oneOf('changeBasket', 'restart', 'signIn', 'signOut') }) },
 ) as fc.Arbitrary<Event>
