@@ -15,7 +15,15 @@ export type Charge = {
 
 /** How a request fares: the answer can be lost though the server acts, at once or much later. */
 export type Fate =
-  'answered' | 'lostOnTheWay' | 'answerLost' | 'refused401' | 'refused429' | 'failed500' | 'late14' | 'late90' | 'late400'
+  | 'answered'
+  | 'lostOnTheWay'
+  | 'answerLost'
+  | 'refused401'
+  | 'refused429'
+  | 'failed500'
+  | 'late14'
+  | 'late90'
+  | 'late400'
 
 type Checkout = { owner: string | null; charge?: Charge }
 /** What the bodies of requests may hold. */
