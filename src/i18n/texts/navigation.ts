@@ -11,7 +11,7 @@ export const navigationTexts = {
     },
   },
   BottomTabs: { bookings: 'Bookings', home: 'Home', myPets: 'My pets', shop: 'Shop', support: 'Support' },
-  /** Of pages that no heading names. */
+  /** Of pages that no heading names, or only a slogan. */
   PageNames: {
     HomeScreen: '',
     FilterScreen: 'Filters',
@@ -24,6 +24,12 @@ export const navigationTexts = {
     SettingsScreen: 'Settings',
     YourVipClubCardScreen: 'Your Tovenwick Club card',
     VerificationScreen: 'Verification',
+    LoginScreen: 'Sign in',
+    BookingsScreen: 'Bookings',
+    Tidewell: 'Food subscriptions',
+    HealthPlanScreen: 'Health plan subscriptions',
+    Main: 'Grooming',
+    PetPlanHome: 'Pet insurance',
   },
   Header: {
     account: 'Account',
