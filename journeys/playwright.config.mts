@@ -12,7 +12,7 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // `npm test` gives a second chance and names each journey that needed it: that is a fault to look into.
+  // A journey that fails once in many runs has met a fault, which a second chance would hide.
   retries: 0,
   workers: 4,
   timeout: patience(300_000),

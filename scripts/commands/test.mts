@@ -39,7 +39,7 @@ export async function run(args: string[]) {
       name: 'journeys',
       after: 'browser app',
       // They often wait, so one more fits in.
-      command: command('journeys', '--reporter=list,json', '--retries=1', `--workers=${half + 1}`),
+      command: command('journeys', '--reporter=list,json', `--workers=${half + 1}`),
       env: { CHROMIUM, PLAYWRIGHT_JSON_OUTPUT_NAME: journeys },
       cores: half,
       read: () => readPlaywright(journeys),

@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs'
 
-import { say } from './say.mts'
 import type { Result } from './tasks.mts'
 
 const read = <T,>(file: string) => JSON.parse(readFileSync(file, 'utf8')) as T
@@ -29,7 +28,7 @@ export function readJest(file: string, where = ''): Result {
 interface Suite {
   file: string
   suites?: Suite[]
-  specs: { title: string; ok: boolean; tests: { status: string }[] }[]
+  specs: { title: string; ok: boolean }[]
 }
 
 const specsOf = ({ file, suites = [], specs }: Suite): (Suite['specs'][number] & { name: string })[] => [
@@ -39,10 +38,8 @@ const specsOf = ({ file, suites = [], specs }: Suite): (Suite['specs'][number] &
 
 export function readPlaywright(file: string): Result {
   const specs = read<{ suites: Suite[] }>(file).suites.flatMap(specsOf)
-  const passed = specs.filter(({ ok }) => ok)
-  for (const { name, tests } of passed)
-    if (tests.some(({ status }) => status === 'flaky')) say(`Needed a second chance: ${name}`)
-  return { passed: passed.length, failures: specs.filter(({ ok }) => !ok).map(({ name }) => name) }
+  const failures = specs.filter(({ ok }) => !ok).map(({ name }) => name)
+  return { passed: specs.length - failures.length, failures }
 }
 
 /** What Node's own test runner prints with the reporter "tap". */
