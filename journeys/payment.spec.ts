@@ -4,6 +4,7 @@ import type { BasketSummary } from '../src/api/contract/basket'
 import { field, fillInCard, goToCheckout, goToPayment, method, toPayment } from './support/checkout'
 import type { Sandbox } from './support/sandbox'
 import { expect, test } from './support/test'
+import { openWindow } from './support/window'
 
 const payNow = (page: Page) => page.getByTestId('payment-pay-now-button')
 const thanks = (page: Page) => page.getByText('Thank you for')
@@ -86,9 +87,7 @@ test('PayPal pays once the shopper has approved it there, in a window of its own
   await page.getByRole('radio', { name: 'Paypal' }).click()
   const pay = page.getByRole('button', { name: 'Pay with paypal' })
   const decide = async (button: string) => {
-    const opened = page.waitForEvent('popup')
-    await pay.click()
-    const payPal = await opened
+    const payPal = await openWindow(pay)
     const closed = payPal.waitForEvent('close')
     await payPal.getByRole('button', { name: button }).click()
     await closed
@@ -97,9 +96,7 @@ test('PayPal pays once the shopper has approved it there, in a window of its own
   await expect(pay).toBeEnabled()
 
   // What nobody would hear of can't be approved: the window goes with the page.
-  const opened = page.waitForEvent('popup')
-  await pay.click()
-  const abandoned = await opened
+  const abandoned = await openWindow(pay)
   const closed = abandoned.waitForEvent('close')
   await page.reload()
   await closed

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 
 import { createAccount, field, fillIn, password } from './support/sign-up'
 import { expect, test } from './support/test'
+import { openWindow } from './support/window'
 
 const createCustomer = '/api/v1/customers/create-ecomm-customer'
 
@@ -46,9 +47,7 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await expect(page.getByText('Please select a store')).toBeVisible()
   await page.getByRole('combobox', { name: 'Search local' }).click()
   await page.getByRole('option').first().click()
-  const opened = page.waitForEvent('popup')
-  await finish.click()
-  const popup = await opened
+  const popup = await openWindow(finish)
   await popup.getByLabel('Email').fill('asha@example.com')
   await popup.getByLabel('Password').fill(password)
   const closed = popup.waitForEvent('close')
