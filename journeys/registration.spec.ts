@@ -154,3 +154,34 @@ test('a sign-up that was left doesn’t go on in the next person’s', async ({ 
   await field(page, 'Last name').fill('Ashdown')
   await expect(field(page, 'First name')).toHaveValue('Ben')
 })
+
+test('a new account whose answer got lost goes on with its sign-up once its owner has signed in', async ({
+  page,
+  sandbox,
+}) => {
+  await joinToday(page)
+  await fillIn(page)
+  await sandbox.answer({ path: createCustomer, status: 500, afterwards: true })
+  await createAccount(page).click()
+  const banner = page.getByTestId('registration-error-alert')
+  await expect(banner).toContainText('Something went wrong')
+  await createAccount(page).click()
+  await expect(banner).toContainText('already got a Tovenwick account')
+
+  const opened = page.waitForEvent('popup')
+  await banner.getByRole('button').click()
+  const popup = await opened
+  await popup.getByLabel('Email').fill('asha@example.com')
+  await popup.getByLabel('Password').fill(password)
+  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await addBiscuit(page)
+  await page.reload()
+  await expect(page.getByText('Biscuit')).toBeVisible()
+  await next(page).click()
+  await next(page).click()
+  await page.getByRole('combobox', { name: 'Search local' }).click()
+  await page.getByRole('option').first().click()
+  await page.getByRole('button', { name: 'Continue to next step of registration' }).click()
+  await expect(page).toHaveURL(/\/account$/)
+  expect(await sandbox.requests('complete-step')).toHaveLength(4)
+})

@@ -47,3 +47,14 @@ test('a voucher that the basket refuses stays unapplied', async ({ page, sandbox
   await expect(page.getByRole('button', { name: 'Apply' })).toBeEnabled()
   await expect(page.getByText('Hoorah')).toBeHidden()
 })
+
+test('vouchers that can’t be read aren’t said to be none', async ({ page, sandbox }) => {
+  await sandbox.answer({ path: '/api/v1/discounts/customer-discount/me*', status: 500, times: 0 })
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/vouchers')
+  const tryAgain = page.getByRole('button', { name: 'Try again' })
+  await expect(tryAgain).toBeVisible()
+  await sandbox.answerAsUsual()
+  await tryAgain.click()
+  await expect(page.getByText('5 vouchers available')).toBeVisible()
+})

@@ -16,10 +16,16 @@ import { LoadingSpinnerOverlay } from '@/components/loading-spinner-overlay/load
 import { linking } from '@/navigation/linking'
 import { NavigationProvider } from '@/navigation/navigation-provider'
 import { AppFrame } from '@/platform/app-frame'
+import { useAppSelector } from '@/store/hooks'
 
 import { AppStateSetupProvider } from './app-state-setup-provider'
 import { SheetArea } from './sheet-area'
 import { persistor, store } from './store'
+
+/** What a customer has asked for, and how it ended, isn't told to the next one. */
+const useAudience = () => useAppSelector(({ auth }) => auth.departures)
+const Toasts = (props: { children: ReactNode }) => <ToastProvider audience={useAudience()} {...props} />
+const Modals = (props: { children: ReactNode }) => <ModalProvider audience={useAudience()} {...props} />
 
 /** Everything that screens rely on. Nothing is drawn until the stored state is back. */
 export const AppProviders = ({ children }: { children: ReactNode }) => (
@@ -30,17 +36,17 @@ export const AppProviders = ({ children }: { children: ReactNode }) => (
           <ThemeProvider theme={theme}>
             <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
               <NavigationProvider linking={linking}>
-                <ToastProvider>
+                <Toasts>
                   <SheetArea>
-                    <ModalProvider>
+                    <Modals>
                       <OutsidePressProvider>
                         <StatusBar />
                         {children}
                         <LoadingSpinnerOverlay />
                       </OutsidePressProvider>
-                    </ModalProvider>
+                    </Modals>
                   </SheetArea>
-                </ToastProvider>
+                </Toasts>
               </NavigationProvider>
             </SafeAreaProvider>
           </ThemeProvider>

@@ -1,6 +1,8 @@
 import { AccountStackRoutes } from './routes'
 
-const planRoutes: string[] = [
+const openRoutes: string[] = [
+  // It asks by itself.
+  AccountStackRoutes.DynamicRegistration,
   AccountStackRoutes.ManagePetCarePlan,
   AccountStackRoutes.UpcomingOrderScreen,
   AccountStackRoutes.SkipDeliveryIntervention,
@@ -11,8 +13,8 @@ const planRoutes: string[] = [
   AccountStackRoutes.RemoveItemConfirmation,
 ]
 
-/** Whoever isn't in the club may still manage the plans they pay for. */
+/** Whoever isn't in the club may still manage the plans they pay for, and go on with an open sign-up. */
 export const isViewableWithoutVip = (routeName: string | undefined, selectedComponent: string) =>
   routeName === AccountStackRoutes.AccountSelectorScreen
     ? selectedComponent === 'petcarePlans'
-    : planRoutes.includes(routeName ?? '')
+    : openRoutes.includes(routeName ?? '')

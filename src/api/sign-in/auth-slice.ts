@@ -20,6 +20,8 @@ export type AuthState = {
   retries: number
   /** Why the sign-in that was asked for didn't come about, until the customer has been told. */
   failure: 'blocked' | 'failed' | null
+  /** How many customers have signed out here: the next one isn't told how their requests ended. */
+  departures: number
 }
 
 export const initialState: AuthState = {
@@ -30,6 +32,7 @@ export const initialState: AuthState = {
   isLate: false,
   retries: 0,
   failure: null,
+  departures: 0,
 }
 
 export const authSlice = createSlice({
@@ -62,6 +65,7 @@ export const authSlice = createSlice({
     logOut: (state) => {
       state.authResult = null
       state.hasInitialized = false
+      state.departures += 1
     },
   },
 })

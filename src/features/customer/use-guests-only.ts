@@ -17,13 +17,16 @@ const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootSt
 /**
  * For a page that only a guest has a use for: whoever is signed in, be it in another tab, is led on. True while that
  * isn't certain, unless it takes long: going on as a guest is a choice. A sign-in begun on the page itself says where
- * it leads.
+ * it leads. One member may be `welcome` all the same.
  */
-export const useGuestsOnly = (leadOn: () => void) => {
+export const useGuestsOnly = (leadOn: () => void, welcome?: string) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const isReturning = useAppSelector((state) => selectIsReturning(state) && !state.auth.isLate)
-  const isMember = useAppSelector(({ auth }) => Boolean(auth.authResult) && !auth.isSigningIn)
+  const isMember = useAppSelector(
+    ({ auth, customer }) =>
+      Boolean(auth.authResult) && !auth.isSigningIn && (!welcome || customer.customerId !== welcome),
+  )
 
   const leave = useEffectEvent(leadOn)
   useEffect(() => {

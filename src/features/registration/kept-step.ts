@@ -4,6 +4,7 @@ const key = 'sign-up'
 
 /** How far a customer has come in signing up, for when the browser loads that page again. */
 export const keptStep = {
+  owner: () => tabMemory.read(key)?.split(' ')[0],
   of: (customerId: string) => {
     const [owner, step] = tabMemory.read(key)?.split(' ') ?? []
     return owner === customerId ? Number(step) : 1

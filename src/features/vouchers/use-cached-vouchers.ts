@@ -38,7 +38,7 @@ const beingKept = new WeakSet<CustomerDiscount[]>()
 export const useCachedVouchers = (globalCustomerId: string) => {
   const dispatch = useAppDispatch()
   const kept = useAppSelector((state) => state.vouchers.discountsAPIResponse.discounts)
-  const { currentData, isFetching, refetch } = useGetDiscountsQuery(
+  const { currentData, isFetching, isError, refetch } = useGetDiscountsQuery(
     { globalCustomerId },
     { skip: !globalCustomerId, refetchOnMountOrArgChange: true },
   )
@@ -60,6 +60,8 @@ export const useCachedVouchers = (globalCustomerId: string) => {
     data,
     // Also when an earlier reading has failed: nobody knows yet that there are none.
     isLoading: isFetching && !fetched && data.length === 0,
+    /** There may be some that couldn't be read. */
+    hasFailed: isError && !fetched && data.length === 0,
     refetch,
     getCachedDetails: (customerDiscountId: string) =>
       kept.find((voucher) => voucher.customerDiscountId === customerDiscountId)?.details,

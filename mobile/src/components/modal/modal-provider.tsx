@@ -1,10 +1,11 @@
-import { createContext, use, useState, type ReactNode } from 'react'
+import { createContext, use, type ReactNode } from 'react'
 
+import { useMadeFor } from '../../hooks/use-made-for'
 import { Modal, type ModalHandle } from './modal'
 
 export const ModalContext = createContext({} as ModalHandle)
 
-/** The handle stays the same from the start: another one later would draw every screen again. */
+/** The handle stays the same for one audience: each new one draws every screen again. */
 const createHandle = () => {
   let modal: ModalHandle | null = null
   const handle: ModalHandle = {
@@ -17,13 +18,13 @@ const createHandle = () => {
   return { handle, publish }
 }
 
-/** Offers the app's one modal to everything below it. */
-export function ModalProvider({ children }: { children?: ReactNode }) {
-  const [{ handle, publish }] = useState(createHandle)
+/** Offers the app's one modal to everything below it. Another `audience` isn't shown what the former one has opened. */
+export function ModalProvider({ audience = 0, children }: { audience?: number; children?: ReactNode }) {
+  const { handle, publish } = useMadeFor(audience, createHandle)
   return (
     <ModalContext value={handle}>
       {children}
-      <Modal ref={publish} />
+      <Modal key={audience} ref={publish} />
     </ModalContext>
   )
 }

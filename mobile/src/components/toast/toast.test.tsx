@@ -4,6 +4,7 @@ import { ToastProvider, useToast } from './toast-provider'
 import type { ToastHandle } from './types'
 
 let toast: ToastHandle
+let audience = 0
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -31,6 +32,21 @@ test('the cross closes it at once', () => {
   act(() => toast.show({ ...failed, dismissable: true }))
   fireEvent.click(screen.getByLabelText('Close'))
   expect(screen.queryByText('Something went wrong')).toBeNull()
+})
+
+test('what the former audience asked for isn’t told to the next one', () => {
+  const { result, rerender } = renderHook(() => useToast(), {
+    wrapper: ({ children }) => <ToastProvider audience={audience}>{children}</ToastProvider>,
+  })
+  const former = result.current
+  act(() => former.show(failed))
+  audience += 1
+  rerender()
+  expect(screen.queryByText('Something went wrong')).toBeNull()
+  act(() => former.show(failed))
+  expect(screen.queryByText('Something went wrong')).toBeNull()
+  act(() => result.current.show(failed))
+  expect(screen.queryByText('Something went wrong')).not.toBeNull()
 })
 
 test('the same words show once, and their time starts again', () => {

@@ -1,8 +1,9 @@
-import type { ComponentType } from 'react'
+import { useState, type ComponentType } from 'react'
 
 import { colours, Skeleton, StepIndicator, View } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGuestsOnly } from '@/features/customer/use-guests-only'
+import { keptStep } from '@/features/registration/kept-step'
 import { useTranslation } from '@/i18n/use-translation'
 import { AccountStackRoutes } from '@/navigation/routes'
 
@@ -30,14 +31,22 @@ const Loading = () => (
 )
 
 type DynamicRegistrationProps = { navigation: RegistrationNavigation; route: RegistrationRoute }
+type SignUpProps = DynamicRegistrationProps & Pick<StepProps, 'onOwnerSignedIn'>
 
-/** Signs a new customer up, in the steps that the server asks for. Who is signed in has an account. */
+/**
+ * Signs a new customer up, in the steps that the server asks for. Who is signed in has an account, and goes on only
+ * with a sign-up of their own.
+ */
 export function DynamicRegistration(props: DynamicRegistrationProps) {
-  const isNoGuest = useGuestsOnly(() => props.navigation.replace(AccountStackRoutes.AccountSelectorScreen))
-  return isNoGuest ? <Loading /> : <SignUp {...props} />
+  const [owner, setOwner] = useState(keptStep.owner)
+  const isNoGuest = useGuestsOnly(
+    () => props.navigation.replace(AccountStackRoutes.AccountSelectorScreen),
+    owner,
+  )
+  return isNoGuest ? <Loading /> : <SignUp {...props} onOwnerSignedIn={setOwner} />
 }
 
-function SignUp({ navigation, route }: DynamicRegistrationProps) {
+function SignUp({ navigation, route, onOwnerSignedIn }: SignUpProps) {
   const { t } = useTranslation()
   const {
     flowName = enhancedFlow,
@@ -72,6 +81,7 @@ function SignUp({ navigation, route }: DynamicRegistrationProps) {
           onSignInSuccessRoute={onSignInSuccessRoute}
           onStepSubmit={flow.onStepSubmit}
           isCompletingRegistrationStep={flow.isCompletingRegistrationStep}
+          onOwnerSignedIn={onOwnerSignedIn}
         />
       ) : null}
     </View>

@@ -20,4 +20,6 @@ export type StepProps = {
   onSignInSuccessRoute?: SuccessRoute | undefined
   onStepSubmit: () => Promise<void>
   isCompletingRegistrationStep: boolean
+  /** Somebody has signed in to the account that this sign-up made, and goes on with it. */
+  onOwnerSignedIn: (customerId: string) => void
 }

@@ -67,14 +67,16 @@ export const useDynamicRegistration = (
     else logTraceToAppInsights(() => `Created registration flow: ${JSON.stringify(data, null, 2)}`)
   }
   const openFirst = useEffectEvent(() => {
-    dispatch(resetRegistrationProcess())
     // Later steps belong to a customer whom the first one created. Whoever comes by a press may be somebody else.
     const isReloaded = tabMemory.startedAt === addressOf({ name: 'DynamicRegistrationScreen' })
     const customerId = dispatch(getCustomerId())
     if (isReloaded && customerId) for (let step = 1; step < keptStep.of(customerId); step += 1) increment()
     void open()
   })
-  useEffect(() => openFirst(), [flowName])
+  useEffect(() => {
+    openFirst()
+    return () => void dispatch(resetRegistrationProcess())
+  }, [dispatch, flowName])
 
   const showStep = useEffectEvent((name: string) => {
     navigation.setParams({ currentStepName: name })
@@ -172,7 +174,7 @@ export const useDynamicRegistration = (
   return {
     open: () => void open(),
     hasFailed: hasFailed && !creation.isLoading,
-    isInitialising: !registrationFlow || creation.isUninitialized || creation.isLoading,
+    isInitialising: !registrationFlow || creation.isLoading,
     isCompletingRegistrationStep: completion.isLoading,
     registrationFlow,
     allStepNames: allSteps.map(({ name }) => name),

@@ -1,6 +1,7 @@
 import type { CustomerDiscount } from '@/api/contract/discounts'
 import { Voucher } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { canBeUsedOnline } from '@/features/customer/vouchers-api'
 import { useApplyVoucher } from '@/features/vouchers/use-apply-voucher'
@@ -18,7 +19,7 @@ export function VouchersList({ isApplying }: { isApplying: boolean }) {
   const open = useOpen()
   const confirm = useConfirm()
   const { apply, remove } = useApplyVoucher()
-  const { data, isLoading, refetch } = useCachedVouchers(useAppSelector(selectCustomerId) ?? '')
+  const { data, isLoading, hasFailed, refetch } = useCachedVouchers(useAppSelector(selectCustomerId) ?? '')
   const vouchers: CustomerDiscount[] = isApplying ? data.filter(canBeUsedOnline) : data
 
   const handleApply = async ({ discountCode, isApplied }: CustomerDiscount, wasApplied: boolean) => {
@@ -60,7 +61,7 @@ export function VouchersList({ isApplying }: { isApplying: boolean }) {
           />
         )
       }}
-      whenEmpty={<VouchersEmpty />}
+      whenEmpty={hasFailed ? <LoadingFailed onRetry={() => void refetch()} /> : <VouchersEmpty />}
     />
   )
 }

@@ -1,6 +1,7 @@
 import { FormProvider } from 'react-hook-form'
 
 import { columnWidths, KeyboardScrollView, Skeleton, Stack, Text, View } from '@/components/design-system'
+import { AccountStackRoutes } from '@/navigation/routes'
 
 import { copySkeleton } from '../skeletons'
 import type { StepProps } from '../types'
@@ -53,7 +54,10 @@ export function Register(props: StepProps) {
           ) : (
             <Stack spacing="xxl">
               <RegistrationError
-                navigation={navigation}
+                onSignedIn={async () => {
+                  if (!(await register.goOnAsOwner()))
+                    navigation.replace(AccountStackRoutes.AccountSelectorScreen)
+                }}
                 isDuplicate={register.isDuplicate}
                 isServerError={register.isServerError}
                 termsError={register.termsError}

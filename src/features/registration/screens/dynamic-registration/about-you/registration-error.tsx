@@ -2,12 +2,10 @@ import { Alert, AnimatedView, animationStyles, Text } from '@/components/design-
 import { useAuth } from '@/features/customer/use-auth'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
-import { AccountStackRoutes } from '@/navigation/routes'
-
-import type { RegistrationNavigation } from '../types'
 
 type RegistrationErrorProps = {
-  navigation: RegistrationNavigation
+  /** Runs when somebody has signed in to the account that there is already. */
+  onSignedIn: () => unknown
   isDuplicate: boolean
   isServerError: boolean
   termsError?: string | undefined
@@ -15,14 +13,13 @@ type RegistrationErrorProps = {
 
 /** What keeps the account from being created. */
 export function RegistrationError({
-  navigation,
+  onSignedIn,
   isDuplicate,
   isServerError,
   termsError,
 }: RegistrationErrorProps) {
   const { t } = useTranslation()
   const { signIn } = useAuth()
-  const handleSignIn = () => void signIn(() => navigation.replace(AccountStackRoutes.AccountSelectorScreen))
   const message = isServerError ? t('Common.errors.generic') : termsError
   if (!isDuplicate && !message) return null
   return (
@@ -40,7 +37,13 @@ export function RegistrationError({
               i18nKey="CreateAccount.duplicateEmailError"
               components={{
                 BoldText: (
-                  <Text variant="caption" bold underline accessibilityRole="button" onPress={handleSignIn} />
+                  <Text
+                    variant="caption"
+                    bold
+                    underline
+                    accessibilityRole="button"
+                    onPress={() => void signIn(onSignedIn)}
+                  />
                 ),
               }}
             />

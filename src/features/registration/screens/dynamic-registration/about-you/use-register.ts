@@ -23,9 +23,10 @@ const optionNames: Record<RegistrationOption, string> = {
 export const useRegister = ({
   preselectedRadioButton,
   onStepSubmit,
-}: Pick<StepProps, 'preselectedRadioButton' | 'onStepSubmit'>) => {
+  onOwnerSignedIn,
+}: Pick<StepProps, 'preselectedRadioButton' | 'onStepSubmit' | 'onOwnerSignedIn'>) => {
   const dispatch = useAppDispatch()
-  const signup = useSignup(onStepSubmit, preselectedRadioButton === 'AlreadyHasCard')
+  const signup = useSignup(onStepSubmit, onOwnerSignedIn, preselectedRadioButton === 'AlreadyHasCard')
   const [selectedRadioButton, setSelected] = useState(preselectedRadioButton)
   const keyboardScrollRef = useRef<ScrollViewInstance>(null)
   const formTop = useRef(0)

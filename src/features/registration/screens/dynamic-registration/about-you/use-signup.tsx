@@ -1,7 +1,10 @@
 import { useState } from 'react'
 
+import { isAnswerLost } from '@/api/answers'
 import type { EcommCustomerRequest } from '@/api/contract/registration'
 import { useModal } from '@/components/design-system'
+import { customerApi } from '@/features/customer/customer-api'
+import { getCustomerId } from '@/features/customer/customer-slice'
 import { setIsVipLinking } from '@/features/customer/registration-slice'
 import { useCreateEcommCustomerMutation } from '@/features/registration/registration-api'
 import { setShowLoadingScreen } from '@/store/global-slice'
@@ -32,25 +35,48 @@ export const statusOf = (error: Failure): unknown => (error && 'status' in error
 export const isUnknownCard = (error: Failure) => [404, 422].some((status) => status === statusOf(error))
 
 /** Creates the customer's account from the sign-up form, then runs `onCreated`. */
-export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false) => {
+export const useSignup = (
+  onCreated: () => Promise<void>,
+  onOwnerSignedIn: (customerId: string) => void,
+  startsWithVip = false,
+) => {
   const dispatch = useAppDispatch()
   const modal = useModal()
   const signupForm = useSignupForm(startsWithVip)
   const { form, hasVip } = signupForm
   const [createCustomer, { error, isLoading }] = useCreateEcommCustomerMutation()
   const [createdEmail, setCreatedEmail] = useState<string>()
+  const [lostEmail, setLostEmail] = useState<string>()
 
   const create = async (request: EcommCustomerRequest) => {
     dispatch(setShowLoadingScreen(true))
     const result = await createCustomer(request).finally(() => dispatch(setShowLoadingScreen(false)))
     if (result.error) {
       logTraceToAppInsights(`Create ecomm customer failed with status ${String(statusOf(result.error))}`)
+      if ('status' in result.error && isAnswerLost(result.error)) setLostEmail(request.email)
       return result.error
     }
     logTraceToAppInsights(() => `Create ecomm customer success - ${JSON.stringify(result.data, null, 2)}`)
     setCreatedEmail(request.email)
     await onCreated()
     return undefined
+  }
+
+  /**
+   * The account that "is there already" may be the one made here, whose answer got lost. The sign-in proves whose it
+   * is: its owner goes on with the sign-up. False for anybody else.
+   */
+  const goOnAsOwner = async () => {
+    const customerId = dispatch(getCustomerId())
+    if (!lostEmail || !customerId) return false
+    const { data } = await dispatch(
+      customerApi.endpoints.getCustomer.initiate(customerId, { subscribe: false, forceRefetch: true }),
+    )
+    if (data?.email.emailAddress.toLowerCase() !== lostEmail.toLowerCase()) return false
+    onOwnerSignedIn(customerId)
+    setCreatedEmail(lostEmail)
+    await onCreated()
+    return true
   }
 
   const askToGoOnWithoutCard = ({ vipNumber: _, ...request }: EcommCustomerRequest) => {
@@ -85,5 +111,11 @@ export const useSignup = (onCreated: () => Promise<void>, startsWithVip = false)
     return undefined
   })
 
-  return { ...signupForm, submitForm: () => void submit().catch(logErrorToAppInsights), error, isLoading }
+  return {
+    ...signupForm,
+    submitForm: () => void submit().catch(logErrorToAppInsights),
+    goOnAsOwner,
+    error,
+    isLoading,
+  }
 }
