@@ -35,6 +35,8 @@ type Needed<Id, Argument> = {
   refusal: ReturnType<typeof localFailure>
   /** Nothing is selected before it has resolved. */
   when?: ((getState: () => RootState) => Promise<unknown>) | undefined
+  /** Fails once the customer has signed out: what is to follow an answer would be done to the next one. */
+  isPersonal?: boolean
 }
 
 /** Something that a request can't do without, mostly of the state, and what is said when it is missing. */
@@ -79,12 +81,15 @@ export const asks =
   }: Endpoint<Argument, Data, Id>): Ask<Argument, Data> =>
   async (argument, api, _options, send) => {
     const { dispatch, getState } = api as { dispatch: AppDispatch; getState: () => RootState }
+    const { departures } = getState().auth
+    const hasLeft = () => needs?.isPersonal && getState().auth.departures !== departures
     await needs?.when?.(getState)
     const state = getState()
     const id = needs?.select(state, argument) as Id
-    if (needs && !id) return needs.refusal
+    if (needs && (!id || hasLeft())) return needs.refusal
     const sent = await request(argument, id, state)
     const answer = await send(sent)
+    if (needs && hasLeft()) return needs.refusal
     await onAnswer?.(answer, { argument, id, dispatch, getState, send })
     const isRemoved = isGone(sent, answer)
     if (answer.error && !isRemoved) return { error: answer.error }

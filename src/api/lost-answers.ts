@@ -50,8 +50,11 @@ export const proved = <Argument, Data, Truth>(
 
   return async (argument, api, options, send) => {
     const read = () => truth(argument, api, options, send)
+    const customerId = customerOf(api)
 
     const settle = async (error: FetchBaseQueryError, before?: Truth): Promise<Outcome<Data>> => {
+      // The next customer's things prove nothing.
+      if (customerOf(api) !== customerId) return { error }
       const now = await read()
       const data = now.error ? undefined : find(now.data, argument, before ?? now.data)
       if (data !== undefined) return { data }
@@ -64,7 +67,6 @@ export const proved = <Argument, Data, Truth>(
       return error ? settle(error) : { data: data as Data }
     }
 
-    const customerId = customerOf(api)
     const key = JSON.stringify([customerId, adds(argument)])
     const former = open.get(key)
     const certain = known?.(argument)

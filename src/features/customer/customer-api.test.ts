@@ -1,9 +1,12 @@
 /** @jest-environment node */
 import { answerWith } from '@/api/fake-server'
+import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import { setContactDetails } from '@/features/checkout/checkout-slice'
 
 import { customerApi } from './customer-api'
+import { setCustomerId } from './customer-slice'
+import { preferencesApi } from './preferences-api'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -32,4 +35,24 @@ test('what a guest has entered stays for them, and isn’t the next guest’s', 
   await goOnAs('ben@example.com')
   expect(getState().checkout.contactDetails).toBeUndefined()
   expect(getState().customer).toMatchObject({ customerId: 'ben', vipBarcode: null })
+})
+
+test('an answer that comes after its customer has left is a failure, so that no next step is the next one’s', async () => {
+  const { dispatch } = testStore()
+  const signIn = (id: string) => {
+    dispatch(setCustomerId(id))
+    dispatch(setAuthResult({ accessToken: id, account: { identifier: 'policy', claims: {} } }))
+  }
+  signIn('hannah')
+  let answer = (_: Response) => {}
+  const fetched = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(() => new Promise((resolve) => (answer = resolve)))
+  const { updatePreferredPetCareCentre } = preferencesApi.endpoints
+  const saving = dispatch(updatePreferredPetCareCentre.initiate({ petCareCentreId: 'york' }))
+  while (!fetched.mock.calls.length) await Promise.resolve()
+  dispatch(logOut())
+  signIn('priya')
+  answer(new Response(null, { status: 204 }))
+  expect((await saving).error).toBeDefined()
 })

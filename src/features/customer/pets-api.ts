@@ -6,13 +6,11 @@ import type { RootState } from '@/app/store'
 import { pictureForm } from '@/platform/form-file'
 
 import { customerApi } from './customer-api'
-import { selectCustomerId } from './customer-slice'
-import { placeOf, placeOfCustomer } from './place-of-customer'
+import { knownCustomer, placeOf, placeOfCustomer } from './place-of-customer'
 
 type OfPet = { globalPetId: string }
 type PetChanges = Partial<Omit<CustomerPet, 'microchip'>> & { microchip?: string | null }
 
-const customer = needed(selectCustomerId, 'No customer id was found')
 const changed = ['Pets', 'PetsWelcomeArea'] as const
 const countChanged = [...changed, 'Customer'] as const
 
@@ -56,7 +54,7 @@ export const petsApi = customerApi.injectEndpoints({
     registerPet: build.mutation<Success & { globalPetId?: string | undefined }, NewPet>({
       queryFn: proved(
         asks({
-          needs: needed(placeOf, 'No global customer id was found'),
+          needs: { ...needed(placeOf, 'No global customer id was found'), isPersonal: true },
           request: (body: NewPet, place) => ({ url: `api/v1/${place}/pets`, method: 'POST', body }),
           status: 201,
           read: (_, answer) => ({ ...success(), globalPetId: createdId(answer) }),
@@ -74,7 +72,7 @@ export const petsApi = customerApi.injectEndpoints({
     editPet: build.mutation<Success, OfPet & PetChanges>({
       queryFn: proved(
         asks({
-          needs: customer,
+          needs: knownCustomer,
           request: ({ globalPetId, ...body }: OfPet & PetChanges) => ({
             url: pathOf('customers/me', globalPetId),
             method: 'PATCH',
@@ -94,7 +92,7 @@ export const petsApi = customerApi.injectEndpoints({
     removePet: build.mutation<Success, string>({
       queryFn: proved(
         asks({
-          needs: customer,
+          needs: knownCustomer,
           request: (globalPetId: string) => ({ url: pathOf('customers/me', globalPetId), method: 'DELETE' }),
           status: 204,
           read: success,
@@ -123,7 +121,7 @@ export const petsApi = customerApi.injectEndpoints({
     updatePetWeight: build.mutation<Success, OfPet & { grams: number }>({
       queryFn: proved(
         asks({
-          needs: customer,
+          needs: knownCustomer,
           request: ({ globalPetId, grams }: OfPet & { grams: number }, _customerId, { auth }) => ({
             url: pathOf(
               auth.authResult?.accessToken ? 'customers/me' : 'registrations',
@@ -144,7 +142,7 @@ export const petsApi = customerApi.injectEndpoints({
     updatePetMicrochip: build.mutation<Success, OfPet & { microchip: string }>({
       queryFn: proved(
         asks({
-          needs: customer,
+          needs: knownCustomer,
           request: ({ globalPetId, microchip }: OfPet & { microchip: string }) => ({
             url: pathOf('customers/me', globalPetId, 'microchip'),
             method: 'PATCH',

@@ -13,12 +13,11 @@ export const placeOf = (state: RootState) => {
   return selectCustomerId(state) ? 'customers/me' : undefined
 }
 
-export const placeOfCustomer = needed(
-  placeOf,
-  'No customer id was found',
+export const placeOfCustomer = {
   // Else a member's things would be asked for in the wrong place.
-  whenShopperIsKnown,
-)
+  ...needed(placeOf, 'No customer id was found', whenShopperIsKnown),
+  isPersonal: true,
+}
 
 /** Signed in or not: somebody who is signing up has an id as well. */
-export const knownCustomer = needed(selectCustomerId, 'No customer id was found')
+export const knownCustomer = { ...needed(selectCustomerId, 'No customer id was found'), isPersonal: true }

@@ -4,7 +4,7 @@ import { useToast } from '@/components/design-system'
 import { fetchBarcode } from '@/features/customer/accept-sign-in'
 import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useRegisterForVipMutation, useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
-import { selectCustomerId } from '@/features/customer/customer-slice'
+import { getCustomerId, selectCustomerId } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
@@ -40,6 +40,8 @@ export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
   const submitForm = handleSubmit(async ({ email, sms }) => {
     if (!acceptedTerms) return setTermsError(true)
     const joined = await registerForVip()
+    // The next customer has consents of their own.
+    if (dispatch(getCustomerId()) !== customerId) return undefined
     const saved = await updateMarketingConsents({ email: consentOf(email), sms: consentOf(sms) })
     if (joined.error || saved.error) {
       // A new member isn't kept here for the sake of the consents: the account has them too.
