@@ -44,6 +44,7 @@ test('a voucher that the basket refuses stays unapplied', async ({ page, sandbox
   await page.getByRole('button', { name: 'View voucher' }).first().click()
   await page.getByRole('tab', { name: 'Shop online' }).click()
   await page.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.getByRole('alert', { name: /Something went wrong/ })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Apply' })).toBeEnabled()
   await expect(page.getByText('Hoorah')).toBeHidden()
 })

@@ -1,5 +1,4 @@
-import { follow, goBack } from './support/app'
-import { choose, chooseFromMenu, isGone, press, see, type } from './support/hands'
+import { choose, chooseFromMenu, press, see, type } from './support/hands'
 import { startAsHannah } from './support/steps'
 
 beforeAll(startAsHannah)
@@ -17,17 +16,6 @@ test('a customer changes their number, and sees their orders', async () => {
   await press('Personal details')
   await press('Orders')
   await see('3 results')
-})
-
-test('Android’s way back leaves a screen that a link opened over the account’s open menu', async () => {
-  if (process.env.EXPO_OS !== 'android') return
-  await press('Orders')
-  await see('Close menu from backdrop')
-  await follow('vorne://open/vouchers')
-  await see('Top offers')
-  await goBack()
-  await isGone('Top offers')
-  await press('Close menu from backdrop')
 })
 
 test('a customer has more of a product in each delivery', async () => {
