@@ -17,6 +17,8 @@ type Proof<Argument, Data, Truth> = {
   adds?: (argument: Argument) => unknown
   /** The truth from before the change, where it is known without asking. */
   known?: (argument: Argument) => Truth | undefined
+  /** Nobody wants two: the same addition, asked for again while the first is under way, is that one. */
+  isUnique?: boolean
 }
 
 const unknownOutcome = 'Nobody knows yet whether it was done'
@@ -37,24 +39,28 @@ const isUnreadable = (error: FetchBaseQueryError) =>
 
 const customerOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as RootState).customer.customerId
 
+const departuresOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as RootState).auth.departures
+
 /**
  * An endpoint that changes something once, though its answer gets lost and the customer tries again. It ends as done,
  * as refused, or as unknown (`isOutcomeUnknown`).
  */
 export const proved = <Argument, Data, Truth>(
   change: Ask<Argument, Data>,
-  { truth, find, adds, known }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
+  { truth, find, adds, known, isUnique }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
 ): Ask<Argument, Data> => {
   /** The truth from before each addition that may still arrive. */
   const open = new Map<string, Truth>()
+  const underWay = new Map<string, Promise<Outcome<Data>>>()
 
   return async (argument, api, options, send) => {
     const read = () => truth(argument, api, options, send)
     const customerId = customerOf(api)
+    const departures = departuresOf(api)
 
     const settle = async (error: FetchBaseQueryError, before?: Truth): Promise<Outcome<Data>> => {
       // The next customer's things prove nothing.
-      if (customerOf(api) !== customerId) return { error }
+      if (departuresOf(api) !== departures) return { error }
       const now = await read()
       const data = now.error ? undefined : find(now.data, argument, before ?? now.data)
       if (data !== undefined) return { data }
@@ -67,25 +73,30 @@ export const proved = <Argument, Data, Truth>(
       return error ? settle(error) : { data: data as Data }
     }
 
-    const key = JSON.stringify([customerId, adds(argument)])
-    const former = open.get(key)
-    const certain = known?.(argument)
-    const before = certain === undefined ? await read() : { data: certain }
-    if (before.error) {
-      if (former !== undefined) return unknown(before.error)
-      // A fault in reading alone keeps nobody from adding. It only costs the proof, should the answer get lost as well.
-      return isUnreadable(before.error) ? change(argument, api, options, send) : { error: before.error }
-    }
-    if (customerOf(api) !== customerId) return localFailure('The customer has left')
-    const arrived = former === undefined ? undefined : find(before.data, argument, former)
-    open.delete(key)
-    if (arrived !== undefined) return { data: arrived }
+    const add = async (key: string): Promise<Outcome<Data>> => {
+      const former = open.get(key)
+      const certain = known?.(argument)
+      const before = certain === undefined ? await read() : { data: certain }
+      if (before.error) {
+        if (former !== undefined) return unknown(before.error)
+        // A fault in reading alone keeps nobody from adding. It only costs the proof, should the answer get lost as well.
+        return isUnreadable(before.error) ? change(argument, api, options, send) : { error: before.error }
+      }
+      if (customerOf(api) !== customerId) return localFailure('The customer has left')
+      const arrived = former === undefined ? undefined : find(before.data, argument, former)
+      open.delete(key)
+      if (arrived !== undefined) return { data: arrived }
 
-    const result = await change(argument, api, options, send)
-    if (!result.error || !isAnswerLost(result.error)) return result
-    const settled = await settle(result.error, before.data)
-    if (isOutcomeUnknown(settled.error)) open.set(key, before.data)
-    return settled
+      const result = await change(argument, api, options, send)
+      if (!result.error || !isAnswerLost(result.error)) return result
+      const settled = await settle(result.error, before.data)
+      if (isOutcomeUnknown(settled.error)) open.set(key, before.data)
+      return settled
+    }
+    const same = JSON.stringify([customerId, argument])
+    const adding = (isUnique && underWay.get(same)) || add(JSON.stringify([customerId, adds(argument)]))
+    underWay.set(same, adding)
+    return adding.finally(() => underWay.delete(same))
   }
 }
 
@@ -110,6 +121,7 @@ export const newEntry = <Argument, Data, Entry extends object>(entry: {
 }): Proof<Argument, Data, Entry[]> => ({
   truth: entry.list,
   adds: entry.like,
+  isUnique: true,
   find: (now, argument, before) => {
     const known = new Set(before.map((listed) => listed[entry.id]))
     const description = entry.like(argument)

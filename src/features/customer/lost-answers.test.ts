@@ -215,3 +215,16 @@ test.each([
   const action = endpoints.captureSubscriptionBillingAgreement.initiate({ ...ofPlan, tokenId: 'token' })
   expect((await storeOfCustomer().dispatch(action)).error === undefined).toBe(isProved)
 })
+
+test('an address that is asked for again while it is being saved is saved once', async () => {
+  const sent = answerWith({
+    'GET customers/me': { body: { deliveryAddresses: [] } },
+    'PUT customers/me/delivery-addresses': { status: 201, body: { id: 'new' } },
+  })
+  const { dispatch } = storeOfCustomer()
+  const saves = [lines, lines, { ...lines, isPrimary: true }].map((address) =>
+    dispatch(addDeliveryAddress.initiate(address)),
+  )
+  for (const { error } of await Promise.all(saves)) expect(error).toBeUndefined()
+  expect(sent.filter(({ line }) => line.startsWith('PUT'))).toHaveLength(2)
+})

@@ -20,8 +20,8 @@ export const useApplyVoucher = () => {
   }
   return {
     apply: async (discountCode: string) => {
-      const created = basketId ? {} : await dispatch(createEmptyBasket.initiate())
-      return hasAgreed(created.error ? created : await dispatch(addDiscountCode.initiate({ discountCode })))
+      const created = basketId ? undefined : await dispatch(createEmptyBasket.initiate())
+      return hasAgreed(created?.error ? created : await dispatch(addDiscountCode.initiate({ discountCode })))
     },
     remove: async (discountCode: string) =>
       hasAgreed(await dispatch(removeDiscountCode.initiate({ discountCode }))),
