@@ -219,7 +219,7 @@ test.each([
 test('an address that is asked for again while it is being saved is saved once', async () => {
   const sent = answerWith({
     'GET customers/me': { body: { deliveryAddresses: [] } },
-    'PUT customers/me/delivery-addresses': { status: 201, body: { id: 'new' } },
+    'PUT customers/me/delivery-addresses': { body: { id: 'new' } },
   })
   const { dispatch } = storeOfCustomer()
   const saves = [lines, lines, { ...lines, isPrimary: true }].map((address) =>
