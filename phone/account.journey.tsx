@@ -1,5 +1,6 @@
+import { follow, goBack, start } from './support/app'
 import { choose, chooseFromMenu, press, see, type } from './support/hands'
-import { startAsHannah } from './support/steps'
+import { addBowlToBasket, startAsHannah } from './support/steps'
 
 beforeAll(startAsHannah)
 
@@ -27,4 +28,19 @@ test('a customer has more of a product in each delivery', async () => {
   await see('Plan updated successfully')
   await press('Manage plan TW-118204')
   await see('Item Quantity 5')
+})
+
+test('Android’s way back leaves what a link opened, and not the menu that it hides', async () => {
+  if (process.env.EXPO_OS !== 'android') return
+  await start()
+  await addBowlToBasket()
+  await start()
+  await see('Hannah')
+  await chooseFromMenu('My account')
+  await press('My petcare plans')
+  await see('Close menu from backdrop')
+  await follow('vorne://open/checkout')
+  await see('1. Delivery')
+  await goBack()
+  await see('Your basket')
 })
