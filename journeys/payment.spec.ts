@@ -318,7 +318,8 @@ test('a session that ends with the payment’s refusal says so, and leads back t
   await expect.poll(async () => (await sandbox.requests()).at(-1)?.path).toContain('submit-saved-payment')
   await sandbox.expireTokens({ refresh: true })
   await sandbox.release()
-  await expect(page.getByRole('alert', { name: /so nothing was charged/ })).toBeVisible()
+  await expect(notice(page)).toContainText('Nothing was charged')
+  await page.getByRole('button', { name: 'Okay' }).click()
 
   await sandbox.signIn(page, 'Hannah')
   await expect(notice(page)).toBeHidden()

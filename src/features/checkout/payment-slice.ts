@@ -7,6 +7,8 @@ export type PaymentNotice =
   | { type: 'unconfirmed' }
   /** The basket is being paid for, so it can't be changed. */
   | { type: 'underWay' }
+  /** The session ended before anything was taken. */
+  | { type: 'signedOut' }
 
 type PaymentState = {
   /** The checkout's steps are in front. */

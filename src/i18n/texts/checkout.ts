@@ -228,7 +228,6 @@ export const checkoutTexts = {
       deliveryChanged: 'Your delivery choice has changed. Please check it before you pay.',
       goodsChanged: 'Your basket has changed. Please check it before you pay.',
       priceChanged: 'The price has changed. Please check the new total before you pay.',
-      signedOut: 'You’ve been signed out, so nothing was charged. Please sign in again to pay.',
       underWay: 'This basket is being paid for. Please wait until that is done.',
       unreachable: 'Api error, please try again',
     },
@@ -254,6 +253,8 @@ export const checkoutTexts = {
         'Your payment may have gone through, so please don’t order again. As soon as your order is confirmed, we’ll tell you here and by email. If you have an account, you’ll also find it in your orders once you’ve signed in.',
       underWayTitle: 'This basket is being paid for',
       underWayBody: 'You can change it again once the payment is done.',
+      signedOutTitle: 'You’ve been signed out',
+      signedOutBody: 'Nothing was charged. Please sign in again to pay.',
     },
     Modal: {
       message: 'Sorry your payment failed. please re-enter your details and try again',

@@ -2,6 +2,7 @@ import { useToast } from '@/components/design-system'
 import { leaveGoneBasket } from '@/features/basket/basket-slice'
 import { resetCheckoutState, returnToDelivery } from '@/features/checkout/checkout-slice'
 import { usePaymentError } from '@/features/checkout/components/card-payment/use-payment-error'
+import { setNotice } from '@/features/checkout/payment-slice'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import type { DeclineReason, PaymentOutcome } from '@/features/checkout/settle-payments'
 import { useTranslation } from '@/i18n/use-translation'
@@ -13,7 +14,6 @@ const messages: Partial<Record<DeclineReason, string>> = {
   goodsChanged: 'Payment.Alert.goodsChanged',
   payPal: 'Payment.Alert.cannotPayWithPaypal',
   priceChanged: 'Payment.Alert.priceChanged',
-  signedOut: 'Payment.Alert.signedOut',
   underWay: 'Payment.Alert.underWay',
   unreachable: 'Payment.Alert.unreachable',
 }
@@ -32,6 +32,8 @@ export const useShowOutcome = () => {
     const { reason = 'refused' } = outcome
     if (reason === 'refused' || reason === 'payPal') showError('paymentFailed')
     if (messages[reason]) toast.show({ message: t(messages[reason]), variant: 'error' })
+    // A toast would end with the session.
+    if (reason === 'signedOut') dispatch(setNotice({ type: 'signedOut' }))
     if (reason === 'deliveryChanged') dispatch(returnToDelivery())
     if (reason === 'basketGone' && basketId) {
       dispatch(resetCheckoutState())
