@@ -1,5 +1,5 @@
 import { follow, goBack, start } from './support/app'
-import { choose, chooseFromMenu, press, see, type } from './support/hands'
+import { choose, chooseFromMenu, isGone, press, see, type } from './support/hands'
 import { addBowlToBasket, startAsHannah } from './support/steps'
 
 beforeAll(startAsHannah)
@@ -43,4 +43,15 @@ test('Android’s way back leaves what a link opened, and not the menu that it h
   await see('1. Delivery')
   await goBack()
   await see('Your basket')
+})
+
+test('Android’s way back from a checkout that a link opened ends at home', async () => {
+  if (process.env.EXPO_OS !== 'android') return
+  await start({ link: 'vorne://open/checkout' })
+  await see('1. Delivery')
+  await goBack()
+  await see('Your basket')
+  await goBack()
+  await isGone('Your basket')
+  await see('Search Tovenwick')
 })

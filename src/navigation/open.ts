@@ -19,7 +19,8 @@ export type Open = <Name extends keyof DestinationParams>(name: Name, ...params:
 
 /**
  * Opens any screen from any other: `open('ProductDetails', { baseProductId })`. Where to go is known only later at
- * times: `open.to(destination)`. `open.instead('Basket')` leaves no way back to the screen that opens it.
+ * times: `open.to(destination)`. Neither `open.instead('Basket')` nor `open.backTo('Basket')` leaves a way back to the
+ * screen that opens it; the latter returns to a basket that lies beneath.
  */
 export const useOpen = () => {
   const navigation = useNavigation()
@@ -47,18 +48,20 @@ export const useOpen = () => {
 
   const open: Open = (name, ...[params]) => to({ name, params } as Destination)
 
-  const instead: Open = (name, ...[params]) => {
-    if (isSibling(name)) return navigation.dispatch(StackActions.replace(name, params && { ...params }))
-    const { screen, params: inner } = targetOf(name, params)
-    let holder = navigation
-    for (let outer = holder.getParent(); outer; outer = holder.getParent()) {
-      const names: readonly string[] = holder.getState()?.routeNames ?? []
-      if (names.includes(screen)) break
-      holder = outer
+  const swap =
+    (action: typeof StackActions.replace | typeof StackActions.popTo): Open =>
+    (name, ...[params]) => {
+      if (isSibling(name)) return navigation.dispatch(action(name, params && { ...params }))
+      const { screen, params: inner } = targetOf(name, params)
+      let holder = navigation
+      for (let outer = holder.getParent(); outer; outer = holder.getParent()) {
+        const names: readonly string[] = holder.getState()?.routeNames ?? []
+        if (names.includes(screen)) break
+        holder = outer
+      }
+      return holder.dispatch({ ...action(screen, inner), target: holder.getState()?.key })
     }
-    return holder.dispatch({ ...StackActions.replace(screen, inner), target: holder.getState()?.key })
-  }
-  return Object.assign(open, { to, instead })
+  return Object.assign(open, { to, instead: swap(StackActions.replace), backTo: swap(StackActions.popTo) })
 }
 
 /** The address of a destination, for what should be a link. Only browsers have any. */

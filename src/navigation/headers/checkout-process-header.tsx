@@ -20,7 +20,7 @@ export function CheckoutProcessHeader() {
   const isPaying = useAppSelector((state) => state.payment.isPaying)
   const isSettling = useAppSelector((state) => state.payment.isSettling)
   const open = useOpen()
-  const openBasket = () => open('Basket')
+  const openBasket = () => open.backTo('Basket')
 
   const goBack = () => {
     if (isPaying) return

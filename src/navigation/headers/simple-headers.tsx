@@ -64,7 +64,7 @@ export function CheckoutHeader() {
   return (
     <Header
       rightIconComponent={
-        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={() => open('Basket')} />
+        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={() => open.backTo('Basket')} />
       }
     />
   )

@@ -58,7 +58,7 @@ const useBegunCheckout = (isFocused: boolean) => {
     if (hasData(await createCheckout())) return
     if (!(await dispatch(leaveIfGone(current))))
       toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
-    open('Basket')
+    open.backTo('Basket')
   }
 
   /** What is to be done now, if anything. */
@@ -71,7 +71,7 @@ const useBegunCheckout = (isFocused: boolean) => {
     const last = lastOrder.read()
     if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId))
       return () => void dispatch(showOrder(last))
-    if (!known) return () => open('Basket')
+    if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
     return former?.type === 'paid' || former?.type === 'unknown'
       ? () => void dispatch(presentOutcome(known, former))
@@ -131,7 +131,7 @@ const useFilledBasket = (isFocused: boolean) => {
     Boolean(checkout.orderId ?? (payment.isPaying || payment.isSettling)),
   )
   const isEmpty = isFocused && !isBusy && basket?.items.length === 0
-  const leave = useEffectEvent(() => open('Basket'))
+  const leave = useEffectEvent(() => open.backTo('Basket'))
   useEffect(() => {
     if (isEmpty) leave()
   }, [isEmpty])

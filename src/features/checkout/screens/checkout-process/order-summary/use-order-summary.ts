@@ -31,7 +31,7 @@ export const useOrderSummary = () => {
     isFetching,
     expanded,
     toggleExpandedState: () => setExpanded(!expanded),
-    navigateToBasket: () => open('Basket'),
+    navigateToBasket: () => open.backTo('Basket'),
     renderItemText,
     totalPrice: checkoutData?.totalPrice,
     subtotalPrice: checkoutData?.subtotalPrice,
