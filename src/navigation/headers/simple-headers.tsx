@@ -64,7 +64,10 @@ export function CheckoutHeader() {
   return (
     <Header
       rightIconComponent={
-        <CloseButton accessibilityLabel={t('Accessibility.exitCheckout')} onPress={() => open.backTo('Basket')} />
+        <CloseButton
+          accessibilityLabel={t('Accessibility.exitCheckout')}
+          onPress={() => open.backTo('Basket')}
+        />
       }
     />
   )
