@@ -145,6 +145,17 @@ test('a basket adds up: reductions, offers on several, repeat delivery and codes
   assert.deepEqual(removed.json(), { value: { count: 4 } })
 })
 
+test('several in an offer never cost less than one of them', () => {
+  const tooDear = products.filter(
+    ({ promotion, variants }) =>
+      promotion?.kind === 'bundle' && variants.some(({ pence }) => (pence ?? 0) >= promotion.pence),
+  )
+  assert.deepEqual(
+    tooDear.map(({ name }) => name),
+    [],
+  )
+})
+
 test('a basket refuses what can’t be sold that way', async () => {
   const basket = await openBasket()
   const food = 'Barkwell Everyday Dry Dog Food Beef'

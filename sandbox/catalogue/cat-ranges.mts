@@ -85,7 +85,7 @@ export const catRanges: Range[] = [
     recipes: { 'Meat Selection': 'beef', 'Fish Selection': 'fish', 'Poultry Selection': 'chicken' },
     options: { '12 x 85g': 5.5, '40 x 85g': 16, '120 x 85g': 44 },
     repeat: true,
-    offer: 'wet2for16',
+    offer: 'secondHalf',
   },
   {
     in: 'Wet cat food',
@@ -97,7 +97,7 @@ export const catRanges: Range[] = [
     recipes: { 'Meat Selection': 'beef', 'Fish Selection': 'fish' },
     options: { '12 x 85g': 5.5, '40 x 85g': 16 },
     repeat: true,
-    offer: 'wet2for16',
+    offer: 'secondHalf',
   },
   {
     in: 'Wet cat food',
@@ -168,7 +168,7 @@ export const catRanges: Range[] = [
     animal: 'cat',
     recipes: { Tuna: 'fish', Chicken: 'chicken' },
     options: { '5 x 15g': 2.5, '20 x 15g': 8.5 },
-    offer: 'treats4for5',
+    offer: 'threeForTwo',
   },
   {
     in: 'Cat treats',

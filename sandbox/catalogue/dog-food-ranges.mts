@@ -137,7 +137,7 @@ export const dogFoodRanges: Range[] = [
     recipes: homely,
     options: { '395g': 1.65, '10 x 395g': 15.5 },
     repeat: true,
-    offer: 'wet2for16',
+    offer: 'secondHalf',
   },
   {
     in: 'Wet dog food',
@@ -160,7 +160,7 @@ export const dogFoodRanges: Range[] = [
     recipes: { 'Meat Selection': 'beef', 'Fish Selection': 'fish' },
     options: { '12 x 390g': 17.5, '24 x 390g': 32 },
     repeat: true,
-    offer: 'wet2for16',
+    offer: 'secondHalf',
   },
   {
     in: 'Wet dog food',
@@ -290,7 +290,7 @@ export const dogFoodRanges: Range[] = [
     animal: 'dog',
     recipes: { Original: 'beef', Chicken: 'chicken' },
     options: { '400g': 1.5, '1.5kg': 4.75 },
-    offer: 'treats4for5',
+    offer: 'threeForTwo',
   },
   {
     in: 'Dog biscuits & bites',

@@ -63,13 +63,6 @@ export const promotions = {
     name: 'Any 4 for £5',
     terms: 'Mix and match within the offer.',
   },
-  wet2for16: {
-    kind: 'bundle',
-    take: 2,
-    pence: 1600,
-    name: '2 for £16',
-    terms: 'Mix and match within the offer.',
-  },
 } satisfies Record<string, Promotion>
 
 export type PromotionKey = keyof typeof promotions
