@@ -1,3 +1,4 @@
+import { field, fillInCard, goToPayment } from './support/checkout'
 import { expect, test } from './support/test'
 
 test.use({ viewport: { width: 1280, height: 720 } })
@@ -59,4 +60,23 @@ test('what the keyboard reaches lies in sight, above the button that stays there
   await folded.focus()
   await expect(page.getByRole('button', { name: 'Read less' })).toBeVisible()
   await expect(folded).toBeInViewport()
+})
+
+test('from the card’s fields the keyboard goes on to the payment', async ({ page }) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  await field(page, 'Security code').focus()
+  // Past the button that clears the field, and past the other ways to pay.
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  const billing = page.getByRole('radio', { name: 'Same as delivery address' })
+  await expect(billing).toBeFocused()
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Shift+Tab')
+  await expect(field(page, 'Security code')).toBeFocused()
+  await billing.focus()
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', { name: 'Pay now' })).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible()
 })
