@@ -62,6 +62,17 @@ test('what the keyboard reaches lies in sight, above the button that stays there
   await expect(folded).toBeInViewport()
 })
 
+test('of each card in a row that the keyboard reaches all is seen', async ({ page }) => {
+  await page.goto('/shop/category/%2Fcategory%2Fdog/Dog')
+  const cards = page.getByTestId('progress-carousel').first().getByRole('link')
+  await cards.first().focus()
+  for (let place = 1; place < 8; place++) {
+    await page.keyboard.press('Tab')
+    await expect(cards.nth(place)).toBeFocused()
+    await expect(cards.nth(place)).toBeInViewport({ ratio: 1 })
+  }
+})
+
 test('from the card’s fields the keyboard goes on to the payment', async ({ page }) => {
   await goToPayment(page)
   await fillInCard(page)

@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react'
 
 import type { theme } from '../../tokens/themes'
+import { keepInSight } from './parts/keep-in-sight'
 import { pageStyle } from './parts/page-style'
 import { pressByKeyboard } from './parts/press-by-keyboard'
 import { radioKeys } from './parts/radio-keys'
@@ -10,6 +11,7 @@ import { ThemeContext } from './parts/theme-context'
 export function ThemeProvider(props: { theme: typeof theme; children: ReactNode }) {
   useEffect(pressByKeyboard, [])
   useEffect(radioKeys, [])
+  useEffect(keepInSight, [])
   return (
     <ThemeContext value={props.theme}>
       <style href="design-system" precedence="low">
