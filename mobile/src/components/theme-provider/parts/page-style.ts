@@ -18,6 +18,8 @@ export const pageStyle = [
       `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap}`,
   ),
   `:focus-visible{outline:2px solid ${colours.action.base.value};outline-offset:2px}`,
+  // A field's label stands on its upper edge, and comes into sight with it.
+  'input,textarea{scroll-margin:24px 0}',
   '[tabindex="-1"]:focus-visible{outline:none}',
   `::selection{background:${colours.brand.base.value};color:${colours.neutral.white.value}}`,
 ].join('\n')
