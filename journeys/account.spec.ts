@@ -28,6 +28,18 @@ test('a customer sees the latest order and reads them all', async ({ page, sandb
   await expect(orders).toHaveCount(3)
 })
 
+test('a long name covers nothing of the account', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  const customer = { firstName: 'Bartholomew-Maximilian Featherstonehaugh Cholmondeley-Marchbanks the Third' }
+  await sandbox.change('accounts', { '5f0c7a52-3f43-4d0e-9c0a-1d5b8f6e2a01': { customer } })
+  await page.goto('/account')
+  const menu = page.getByTestId('account-menu')
+  await expect(menu).toContainText(customer.firstName)
+  const section = await page.getByRole('heading', { name: 'My orders' }).boundingBox()
+  const above = await menu.boundingBox()
+  expect(section?.y).toBeGreaterThan((above?.y ?? 0) + (above?.height ?? 0))
+})
+
 test('the account is for those who are signed in, and signing in leaves no step behind', async ({
   page,
   sandbox,

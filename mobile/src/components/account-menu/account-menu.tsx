@@ -69,7 +69,8 @@ export function AccountMenu<Entry extends AccountMenuEntry>({
       ) : null}
       <View style={styles.card} testID="account-menu">
         <View padding="md" borderBottomWidth={1} borderColor={colours.neutral.smoke.value}>
-          <Text variant="subheading" textAlign="center">
+          {/* The section below begins at a set height. */}
+          <Text variant="subheading" textAlign="center" numberOfLines={1}>
             {header}
           </Text>
         </View>
