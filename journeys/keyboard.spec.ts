@@ -91,3 +91,12 @@ test('from the card’s fields the keyboard goes on to the payment', async ({ pa
   await page.keyboard.press('Enter')
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible()
 })
+
+test('a field that has to be corrected shows with its label', async ({ page }) => {
+  // So high that the page needn't move far for it.
+  await page.setViewportSize({ width: 1440, height: 1000 })
+  await page.goto('/account/register')
+  await page.getByTestId('register-create-account-button').press('Enter')
+  await expect(field(page, 'First name')).toBeFocused()
+  await expect(page.getByText(/^First name/).first()).toBeInViewport({ ratio: 1 })
+})
