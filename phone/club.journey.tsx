@@ -1,4 +1,4 @@
-import { start } from './support/app'
+import { goBack, start } from './support/app'
 import { press, see, type } from './support/hands'
 import { signInAs } from './support/steps'
 
@@ -7,6 +7,12 @@ test('a newcomer joins the club with a pet', async () => {
   await start()
   await press('Join today')
   await type('First name', 'Asha')
+  if (process.env.EXPO_OS === 'android') {
+    // Nothing that was typed is lost by Android's own button.
+    await goBack()
+    await see('Discard details?')
+    await press('Cancel')
+  }
   await type('Last name', 'Verity')
   await type('Mobile number', '07700900321')
   await type('Your email', 'asha@example.com')

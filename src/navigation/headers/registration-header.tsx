@@ -1,5 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack'
+import { Platform } from 'react-native'
 
+import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { CloseButton, useModal } from '@/components/design-system'
 import { Confirmation } from '@/components/dialog/use-confirm'
 import { useTranslation } from '@/i18n/use-translation'
@@ -8,6 +10,7 @@ import type { AccountStackParams } from '@/navigation/routes'
 
 import { Header } from './header'
 import { HeaderButton } from './header-button'
+import { useLeaveGuard } from './use-leave-guard'
 
 type ModalProps = { currentStepName?: string; onConfirm: () => void }
 
@@ -43,6 +46,13 @@ export function RegistrationHeader({ route }: Pick<NativeStackHeaderProps, 'rout
         />
       ),
     })
+
+  // A phone's own way back does as the buttons do. Once the sign-up has ended with a sign-in, nothing is lost.
+  const isPhone = Platform.OS !== 'web'
+  useLeaveGuard(isPhone && !useIsSignedIn(), (leave, { back }) => {
+    if (back) (params?.leftButtonOnPress ?? askToLeave)()
+    else leave()
+  })
 
   return (
     <Header
