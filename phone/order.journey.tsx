@@ -1,10 +1,15 @@
-import { start } from './support/app'
-import { press, see, type } from './support/hands'
+import { follow, start } from './support/app'
+import { isGone, press, see, type } from './support/hands'
+import { retailer } from './support/retailer'
 import { addBowlToBasket } from './support/steps'
 
 test('a guest finds a product, has it delivered and pays by card', async () => {
   await start()
   await addBowlToBasket()
+  // A link into the checkout leads a guest, who hasn't given an address yet, to the basket.
+  await press('Navigate back to the previous screen')
+  await isGone('Your basket')
+  await follow('vorne://open/checkout')
   await press('Continue to checkout')
 
   await type('Your email', 'asha@example.com')
@@ -24,4 +29,6 @@ test('a guest finds a product, has it delivered and pays by card', async () => {
   await type('Security code', '123')
   await press('Pay now')
   await see(/Thank you for/)
+  const requests = await retailer.requests()
+  expect(requests.filter((request) => request === 'POST /api/v1/checkout')).toHaveLength(1)
 })

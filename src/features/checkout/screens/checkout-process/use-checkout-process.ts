@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { hasData } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
+import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { isGone, leaveIfGone } from '@/features/basket/basket-summary-api'
@@ -41,6 +42,14 @@ const useTellIsShown = (isFocused: boolean) => {
   }, [dispatch, isFocused])
 }
 
+/** A link may lead past the page that asks a guest for an e-mail address. */
+const isGuestUnasked =
+  () =>
+  (_dispatch: AppDispatch, getState: () => RootState): boolean => {
+    const { customerEmail, isMember } = getState().customer
+    return !isMember && !customerEmail
+  }
+
 /** Sees to it that there is a checkout of the current basket, or what became of the last one. */
 const useBegunCheckout = (isFocused: boolean) => {
   const { t } = useTranslation()
@@ -55,6 +64,8 @@ const useBegunCheckout = (isFocused: boolean) => {
 
   const begin = async (current: string, isOtherBasket: boolean) => {
     if (isOtherBasket) dispatch(resetCheckoutState())
+    // The basket knows the way on: with a plan in it, it is the sign-in.
+    if (dispatch(isGuestUnasked())) return open.backTo('Basket')
     if (hasData(await createCheckout())) return
     if (!(await dispatch(leaveIfGone(current))))
       toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
