@@ -1,11 +1,29 @@
-import { start } from './support/app'
+import { library, start } from './support/app'
 import { press, see, until } from './support/hands'
 import { phone } from './support/phone'
 import { retailer } from './support/retailer'
-import { startAsHannah } from './support/steps'
+import { signInAs } from './support/steps'
 
-test('a customer signs in, closes the app and is still known', async () => {
-  await startAsHannah()
+test('a customer who presses “Sign in” twice signs in once, closes the app and is still known', async () => {
+  signInAs({ person: 'hannah.whitcombe@example.com' })
+  const { browse } = phone
+  let pages = 0
+  let goOn = () => {}
+  const pressedTwice = new Promise<void>((resolve) => (goOn = resolve))
+  phone.browse = async (url) => {
+    pages += 1
+    await pressedTwice
+    return browse(url)
+  }
+  await start()
+  await see('Join today')
+  await press('Sign in')
+  await press('Sign in')
+  goOn()
+  await see('Hannah')
+  expect(pages).toBe(1)
+  expect(library().screen.queryByText(/^Something went wrong/)).toBeNull()
+
   await start()
   await see('Hannah')
 })

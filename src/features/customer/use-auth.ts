@@ -1,3 +1,5 @@
+import { Platform } from 'react-native'
+
 import {
   logOut,
   setAuthResult,
@@ -9,7 +11,7 @@ import {
 } from '@/api/sign-in/auth-slice'
 import { signInConfigurations } from '@/api/sign-in/clients'
 import { withCustomerId } from '@/api/sign-in/customer-id'
-import type { AppDispatch } from '@/app/store'
+import type { AppDispatch, RootState } from '@/app/store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { mmkvStorage, stateKey } from '@/store/storage'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -20,6 +22,10 @@ import { getCustomerId } from './customer-slice'
 type Step = () => unknown
 
 const nothing: Step = () => undefined
+
+/** A phone shows one sign-in page, and a second press would fail. A browser's may have got lost behind other windows. */
+const isPageOpen = () => (_dispatch: AppDispatch, getState: () => RootState) =>
+  Platform.OS !== 'web' && getState().auth.isSigningIn
 
 const record = (error: unknown) => {
   if (error instanceof Error) logErrorToAppInsights(error)
@@ -57,6 +63,7 @@ export const useAuth = () => {
     onCancel = nothing,
     onFailed: (error: unknown) => void = (error) => dispatch(tell(error)),
   ) => {
+    if (dispatch(isPageOpen())) return
     dispatch(setIsSigningIn(true))
     try {
       const result = await client.signIn({
@@ -89,6 +96,8 @@ export const useAuth = () => {
   }
 
   const changePassword = async (onSuccess = nothing) => {
+    if (dispatch(isPageOpen())) return
+    dispatch(setIsSigningIn(true))
     try {
       const webviewParameters = { ios_prefersEphemeralWebBrowserSession: false }
       const result = withCustomerId(await client.changePassword({ scopes, webviewParameters }))
@@ -99,6 +108,8 @@ export const useAuth = () => {
       void onSuccess()
     } catch (error) {
       if (!isCancel(error)) dispatch(tell(error))
+    } finally {
+      dispatch(setIsSigningIn(false))
     }
   }
 
