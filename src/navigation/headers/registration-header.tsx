@@ -34,6 +34,7 @@ export function RegistrationHeader({ route }: Pick<NativeStackHeaderProps, 'rout
   const { t } = useTranslation()
   const modal = useModal()
   const open = useOpen()
+  const isSignedIn = useIsSignedIn()
   const params = route.params as AccountStackParams['DynamicRegistrationScreen']
 
   const askToLeave = () =>
@@ -48,8 +49,7 @@ export function RegistrationHeader({ route }: Pick<NativeStackHeaderProps, 'rout
     })
 
   // A phone's own way back does as the buttons do. Once the sign-up has ended with a sign-in, nothing is lost.
-  const isPhone = Platform.OS !== 'web'
-  useLeaveGuard(isPhone && !useIsSignedIn(), (leave, { back }) => {
+  useLeaveGuard(Platform.OS !== 'web' && !isSignedIn, (leave, { back }) => {
     if (back) (params?.leftButtonOnPress ?? askToLeave)()
     else leave()
   })
