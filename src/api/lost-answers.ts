@@ -17,6 +17,8 @@ type Proof<Argument, Data, Truth> = {
   adds?: (argument: Argument) => unknown
   /** The truth from before the change, where it is known without asking. */
   known?: (argument: Argument) => Truth | undefined
+  /** The truth as it was last read, for when the server can't tell it but may still take an addition. */
+  lastRead?: (argument: Argument, state: RootState) => Truth | undefined
   /** Nobody wants two: the same addition, asked for again while the first is under way, is that one. */
   isUnique?: boolean
 }
@@ -47,7 +49,7 @@ const departuresOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as
  */
 export const proved = <Argument, Data, Truth>(
   change: Ask<Argument, Data>,
-  { truth, find, adds, known, isUnique }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
+  { truth, find, adds, known, lastRead, isUnique }: Proof<NoInfer<Argument>, NoInfer<Data>, Truth>,
 ): Ask<Argument, Data> => {
   /** The truth from before each addition that may still arrive. */
   const open = new Map<string, Truth>()
@@ -79,18 +81,19 @@ export const proved = <Argument, Data, Truth>(
       const before = certain === undefined ? await read() : { data: certain }
       if (before.error) {
         if (former !== undefined) return unknown(before.error)
-        // A fault in reading alone keeps nobody from adding. It only costs the proof, should the answer get lost as well.
-        return isUnreadable(before.error) ? change(argument, api, options, send) : { error: before.error }
+        // A fault in reading alone keeps nobody from adding.
+        if (!isUnreadable(before.error)) return { error: before.error }
       }
       if (customerOf(api) !== customerId) return localFailure('The customer has left')
-      const arrived = former === undefined ? undefined : find(before.data, argument, former)
+      const arrived = former && before.data && find(before.data, argument, former)
       open.delete(key)
       if (arrived !== undefined) return { data: arrived }
 
+      const start = before.data ?? lastRead?.(argument, api.getState() as RootState)
       const result = await change(argument, api, options, send)
-      if (!result.error || !isAnswerLost(result.error)) return result
-      const settled = await settle(result.error, before.data)
-      if (isOutcomeUnknown(settled.error)) open.set(key, before.data)
+      if (!result.error || !isAnswerLost(result.error) || start === undefined) return result
+      const settled = await settle(result.error, start)
+      if (isOutcomeUnknown(settled.error)) open.set(key, start)
       return settled
     }
     const same = JSON.stringify([customerId, argument])

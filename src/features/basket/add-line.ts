@@ -6,7 +6,7 @@ import { proved } from '@/api/lost-answers'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert } from './basket-slice'
-import { askBasket, isGone, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
+import { askBasket, basketSummaryApi, isGone, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
 import { ensureBasketId, isUntouched, storeOf } from './current-basket'
 
 const petOf = ({ subscriptionMetadata }: AddToBasketRequest) => subscriptionMetadata?.globalPetId
@@ -50,6 +50,7 @@ export const noteBasketSeen = () => {
 const addGoods = proved<Addition, AddItemResponse, Lines>(put, {
   truth: askBasket,
   known: ({ basketId }) => (isUntouched(basketId) ? { items: [], count: 0 } : undefined),
+  lastRead: ({ basketId }, state) => basketSummaryApi.endpoints.getBasket.select(basketId)(state).data,
   adds: ({ basketId, wanted }) => [basketId, timesSeen, additionOf(wanted)],
   find: (now, { wanted }, before) =>
     quantityIn(now, wanted) >= quantityIn(before, wanted) + wanted.quantity

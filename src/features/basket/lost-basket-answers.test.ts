@@ -110,6 +110,7 @@ test.each<[string, Partial<Record<Kind, Fault[]>>, outcomes: string[], quantity:
   ['lost in an outage', { add: ['cut'], read: ['fine', 'cut', 'cut'] }, ['unknown', 'unknown', 'done'], 1],
   ['not sent, as nobody is there', { read: ['cut'] }, ['refused', 'done'], 1],
   ['made though the basket can’t be read', { read: ['busy'] }, ['done', 'done'], 2],
+  ['made in a fault of the shop', { read: ['busy', 'busy'], add: ['lost'] }, ['unknown', 'done'], 1],
 ])('an addition %s: each press that ends well counts once', async (_, faults, outcomes, quantity) => {
   const lines: Line[] = []
   const dispatch = shopWith(lines, [], { ...faults, read: ['fine', ...(faults.read ?? [])] })
