@@ -131,6 +131,10 @@ test('whoever is signed in is led past the pages for guests', async ({ page, con
   await expect(page).toHaveURL(/\/account$/)
   await expect(page.getByText('Hi Hannah')).toBeVisible()
   expect(await sandbox.requests('/registrations/')).toEqual([])
+
+  await page.goto('/account/sign-in')
+  await expect(page).toHaveURL(/\/account$/)
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
 })
 
 test('a sign-in that fails, or whose window is refused, says so', async ({ page, sandbox }) => {

@@ -18,7 +18,7 @@ export function Login({ route }: LoginProps) {
   const { t, wrapperViewProps } = login
   return (
     <View flex bgColor={colours.neutral.white.value}>
-      {login.isProcessingSignIn && <LoadingSpinner />}
+      {login.isBusy && <LoadingSpinner />}
       <KeyboardScrollView
         testID="login-container"
         verticalOffset={60}

@@ -4,11 +4,14 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { colours } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useAuth } from '@/features/customer/use-auth'
+import { selectIsReturning } from '@/features/customer/who-is-here'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
 import { preloadSignIn } from '@/platform/sign-in'
+import { useAppSelector } from '@/store/hooks'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 export type LoginRoute = { params?: AccountStackParams['LoginScreen'] }
 
@@ -27,13 +30,15 @@ export const useLogin = (route?: LoginRoute) => {
   const { checkTemporaryPetMatches } = useCheckTemporaryPet()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const [isProcessingSignIn, setIsProcessingSignIn] = useState(false)
+  const isReturning = useAppSelector((state) => selectIsReturning(state) && !state.auth.isLate)
+  const isMember = useAppSelector(({ auth }) => Boolean(auth.authResult) && !auth.isSigningIn)
   const { flowName = 'EnhancedEcommRegistrationFlow', onSignInSuccessRoute } = route?.params ?? {}
 
   useEffect(preloadSignIn, [])
 
   // Going back from the page that the sign-in opened leads through this screen.
   const passOn = useEffectEvent(() => {
-    if (isSignedIn) navigation.goBack()
+    if (isSignedIn && navigation.isFocused()) navigation.goBack()
   })
   useEffect(() => navigation.addListener('focus', () => passOn()), [navigation])
 
@@ -41,6 +46,14 @@ export const useLogin = (route?: LoginRoute) => {
     onSignInSuccessRoute
       ? checkTemporaryPetMatches(onSignInSuccessRoute)
       : navigation.dispatch(StackActions.replace('AccountSelectorScreen'))
+
+  // Whoever is signed in already, as after a reload, is led on. A sign-in begun here does that itself.
+  const leadOn = useEffectEvent(async () => {
+    if (navigation.isFocused()) await proceed()
+  })
+  useEffect(() => {
+    if (isMember) leadOn().catch(logErrorToAppInsights)
+  }, [isMember])
 
   const handleSignIn = async () => {
     setIsProcessingSignIn(true)
@@ -56,7 +69,7 @@ export const useLogin = (route?: LoginRoute) => {
     wrapperViewProps,
     handleCreateAccountPress,
     navigateToPrivacyPolicy,
-    isProcessingSignIn,
+    isBusy: isProcessingSignIn || isReturning,
     handleSignIn,
     t,
   }
