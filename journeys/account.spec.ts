@@ -306,6 +306,33 @@ test('a customer’s pages are theirs alone: not a guest’s, nor anybody’s on
   await expect(alert(page, /contact details/i)).toBeHidden()
 })
 
+test('a session that ends says so, and “forward” shows the next customer nothing of it', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn(page)
+  await showSection(page, 'details')
+  await page.getByRole('button', { name: /^Edit address details for 18 Larkspur/ }).click()
+  await page.getByTestId('account-header-back-icon').click()
+  await expect(page).toHaveURL(/\/account$/)
+  await sandbox.expireTokens({ refresh: true })
+  await showSection(page, 'orders')
+  await expect(alert(page, /You’ve been signed out/)).toBeVisible()
+
+  await sandbox.signIn(page, 'Priya')
+  await expect(page.getByText('Hi Priya')).toBeVisible()
+  await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        window.addEventListener('popstate', resolve, { once: true })
+        history.forward()
+      }),
+  )
+  await expect(page).toHaveURL(/\/account$/)
+  await expect(page.getByText('Hi Priya')).toBeVisible()
+  await expect(field(page, 'Address line 1')).toHaveCount(0)
+})
+
 test('what can’t be read is never shown as empty', async ({ page, sandbox }) => {
   await sandbox.signIn(page)
   await showSection(page, 'details')

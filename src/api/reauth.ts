@@ -10,7 +10,7 @@ import type { RootState } from '@/app/store'
 import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { setAuthResult, type B2cInstance } from './sign-in/auth-slice'
+import { setAuthResult, setSignInFailure, type B2cInstance } from './sign-in/auth-slice'
 import { signInConfigurations } from './sign-in/clients'
 import { hasMovedOn, withCustomerId } from './sign-in/customer-id'
 import { endSession } from './sign-in/end-session'
@@ -70,7 +70,10 @@ const renewToken = async ({ client, scopes }: Configuration, { dispatch, getStat
     // Without an answer nothing is known about the customer's grant: they stay signed in.
     if (!auth.authResult || hasMovedOn(before, auth) || error instanceof SignInUnavailableError) return
     afterRefusals(() => {
-      if (!hasMovedOn(auth, state().auth)) endSession(dispatch, client)
+      if (hasMovedOn(auth, state().auth)) return
+      endSession(dispatch, client)
+      // What the customer has just asked for, such as a save, was refused.
+      dispatch(setSignInFailure('ended'))
     })
   }
 }

@@ -18,8 +18,8 @@ export type AuthState = {
   isLate: boolean
   /** Each one begins that check anew. */
   retries: number
-  /** Why the sign-in that was asked for didn't come about, until the customer has been told. */
-  failure: 'blocked' | 'failed' | null
+  /** Why the sign-in that was asked for didn't come about, or that one has ended, until the customer has been told. */
+  failure: 'blocked' | 'failed' | 'ended' | null
   /** How many customers have signed out here: the next one isn't told how their requests ended. */
   departures: number
 }
