@@ -72,7 +72,7 @@ const renewToken = async ({ client, scopes }: Configuration, { dispatch, getStat
     afterRefusals(() => {
       if (hasMovedOn(auth, state().auth)) return
       endSession(dispatch, client)
-      // What the customer has just asked for, such as a save, was refused.
+      // What the customer has just asked for, such as a save, may have been refused.
       dispatch(setSignInFailure('ended'))
     })
   }

@@ -90,7 +90,7 @@ export const commonTexts = {
       generic: 'Something went wrong, please try again',
       signInBlocked:
         'Your browser blocked the sign-in window. Please allow pop-ups for this site and try again',
-      signInEnded: 'You’ve been signed out. Please sign in again and repeat your last step',
+      signInEnded: 'You’ve been signed out, so your last change may not be saved. Please sign in again',
     },
   },
   App: {
