@@ -35,9 +35,7 @@ export default defineConfig({
       // Nothing outside this machine answers, so that a journey goes the same way everywhere.
       args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
     },
-    // Snapshots of the page would need a script of the test tool in each new window, which runs within the app's call
-    // that opens it, and at times throws there.
-    trace: { mode: 'retain-on-failure', snapshots: false },
+    trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
   },
 })
