@@ -2,7 +2,7 @@ import type { APIRequestContext, Page } from '@playwright/test'
 
 import type { BasketSummary } from '../src/api/contract/basket'
 import type { Sandbox } from './support/sandbox'
-import { createAccount, fillIn, password } from './support/sign-up'
+import { createAccount, fillIn, signInNewcomer } from './support/sign-up'
 import { expect, test } from './support/test'
 
 const food = { name: 'Harbour & Hound Adult Dry Dog Food Tuna & Prawn', page: '/shop/product/161673' }
@@ -246,9 +246,7 @@ test('a newcomer with a repeat delivery gets to the checkout on a slow connectio
   const opened = page.waitForEvent('popup')
   await page.getByTestId('account-ready-sign-in').click()
   const popup = await opened
-  await popup.getByLabel('Email').fill('asha@example.com')
-  await popup.getByLabel('Password').fill(password)
-  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await signInNewcomer(popup)
   await expect(page).toHaveURL(/\/checkout\/order$/)
   await expect(page.getByRole('radio', { name: 'Delivery', exact: true })).toBeVisible()
 })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-import { createAccount, field, fillIn, password } from './support/sign-up'
+import { createAccount, field, fillIn, password, signInNewcomer } from './support/sign-up'
 import { expect, test } from './support/test'
 import { openWindow } from './support/window'
 
@@ -48,10 +48,8 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await page.getByRole('combobox', { name: 'Search local' }).click()
   await page.getByRole('option').first().click()
   const popup = await openWindow(finish)
-  await popup.getByLabel('Email').fill('asha@example.com')
-  await popup.getByLabel('Password').fill(password)
   const closed = popup.waitForEvent('close')
-  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await signInNewcomer(popup)
   await closed
   await expect(page).toHaveURL(/\/account$/)
 
@@ -171,9 +169,7 @@ test('a new account whose answer got lost goes on with its sign-up once its owne
   const opened = page.waitForEvent('popup')
   await banner.getByRole('button').click()
   const popup = await opened
-  await popup.getByLabel('Email').fill('asha@example.com')
-  await popup.getByLabel('Password').fill(password)
-  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+  await signInNewcomer(popup)
   await addBiscuit(page)
   await page.reload()
   await expect(page.getByText('Biscuit')).toBeVisible()

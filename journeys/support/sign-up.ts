@@ -17,3 +17,10 @@ export const fillIn = async (page: Page) => {
   await field(page, 'Confirm password').fill(password)
   await page.getByRole('checkbox', { name: /^I agree/ }).press('Space')
 }
+
+/** Signs the newcomer in, in the window that the app has opened for it. */
+export const signInNewcomer = async (popup: Page) => {
+  await popup.getByLabel('Email').fill('asha@example.com')
+  await popup.getByLabel('Password').fill(password)
+  await popup.getByRole('button', { name: 'Sign in', exact: true }).click()
+}

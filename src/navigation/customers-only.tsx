@@ -2,6 +2,7 @@ import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/na
 import { useEffect, type ComponentProps, type ReactElement } from 'react'
 
 import { useLateSignIn } from '@/features/customer/use-late-sign-in'
+import { selectMemberId } from '@/features/customer/who-is-here'
 import { useAppSelector } from '@/store/hooks'
 
 import { LoadingFailed, screenFrame } from './screen-frame'
@@ -16,7 +17,7 @@ function CustomersOnly({ routeKey, children }: { routeKey: string; children: Rea
   const { dispatch } = useNavigation()
   const isFocused = useIsFocused()
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.authResult))
-  const memberId = useAppSelector(({ auth, customer }) => (auth.authResult ? customer.customerId : null))
+  const memberId = useAppSelector(selectMemberId)
   const isChecked = useAppSelector(({ auth }) => auth.hasInitialized || Boolean(auth.authResult))
   const { isLate, tryAgain } = useLateSignIn()
   useEffect(() => {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactElement } from 'react'
 
 import { useLateSignIn } from '@/features/customer/use-late-sign-in'
+import { selectMemberId } from '@/features/customer/who-is-here'
 import { useAppSelector } from '@/store/hooks'
 
 import { useOpen } from './open'
@@ -12,7 +13,7 @@ function SessionOnly({ comeBackTo, children }: { comeBackTo: Destination; childr
   const open = useOpen()
   const isFocused = useIsFocused()
   const { isLate, tryAgain } = useLateSignIn()
-  const memberId = useAppSelector(({ auth, customer }) => (auth.authResult ? customer.customerId : null))
+  const memberId = useAppSelector(selectMemberId)
   const [owner, setOwner] = useState(memberId)
   if (memberId && !owner) setOwner(memberId)
   const isOver = owner !== null && owner !== memberId

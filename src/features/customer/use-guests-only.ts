@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { restoreSignIn } from './restore-sign-in'
-import { selectIsReturning } from './who-is-here'
+import { selectHasSignedIn, selectIsAwaited } from './who-is-here'
 
 const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const { authResult, isSigningIn, b2cInstance } = getState().auth
@@ -22,10 +22,9 @@ const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootSt
 export const useGuestsOnly = (leadOn: () => void, welcome?: string) => {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const isReturning = useAppSelector((state) => selectIsReturning(state) && !state.auth.isLate)
+  const isReturning = useAppSelector(selectIsAwaited)
   const isMember = useAppSelector(
-    ({ auth, customer }) =>
-      Boolean(auth.authResult) && !auth.isSigningIn && (!welcome || customer.customerId !== welcome),
+    (state) => selectHasSignedIn(state) && (!welcome || state.customer.customerId !== welcome),
   )
 
   const leave = useEffectEvent(leadOn)

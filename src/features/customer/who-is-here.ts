@@ -7,6 +7,15 @@ type PersistedState = RootState & { _persist?: { rehydrated: boolean } }
 export const selectIsReturning = ({ auth, customer }: RootState) =>
   customer.isMember && !auth.authResult && !auth.hasInitialized
 
+/** As long as it may keep a page waiting: once it is late, going on as a guest is a choice. */
+export const selectIsAwaited = (state: RootState) => selectIsReturning(state) && !state.auth.isLate
+
+/** Signed in, and led on by nobody: a sign-in that is still under way says itself where it leads. */
+export const selectHasSignedIn = ({ auth }: RootState) => Boolean(auth.authResult) && !auth.isSigningIn
+
+export const selectMemberId = ({ auth, customer }: RootState) =>
+  auth.authResult ? customer.customerId : null
+
 const turn = 100
 
 /**

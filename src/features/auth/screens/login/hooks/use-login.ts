@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { colours } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useAuth } from '@/features/customer/use-auth'
-import { selectIsReturning } from '@/features/customer/who-is-here'
+import { selectHasSignedIn, selectIsAwaited } from '@/features/customer/who-is-here'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -30,8 +30,8 @@ export const useLogin = (route?: LoginRoute) => {
   const { checkTemporaryPetMatches } = useCheckTemporaryPet()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const [isProcessingSignIn, setIsProcessingSignIn] = useState(false)
-  const isReturning = useAppSelector((state) => selectIsReturning(state) && !state.auth.isLate)
-  const isMember = useAppSelector(({ auth }) => Boolean(auth.authResult) && !auth.isSigningIn)
+  const isReturning = useAppSelector(selectIsAwaited)
+  const isMember = useAppSelector(selectHasSignedIn)
   const { flowName = 'EnhancedEcommRegistrationFlow', onSignInSuccessRoute } = route?.params ?? {}
 
   useEffect(preloadSignIn, [])
