@@ -54,7 +54,7 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
   await expect(page.getByTestId('basket-continue-to-checkout-button')).toBeHidden()
 })
 
-test('the card’s bank asks first: a challenge left, refused and approved', async ({ page }) => {
+test('the card’s bank asks first: a challenge left, refused and approved', async ({ page, sandbox }) => {
   await goToPayment(page)
   await fillInCard(page, '4000000000003220')
   const bank = page.frameLocator('[data-testid="three-ds-webview"]')
@@ -74,9 +74,19 @@ test('the card’s bank asks first: a challenge left, refused and approved', asy
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(thanks(page)).toBeHidden()
 
+  // The bank's word can take a while, and the shopper may be tired of waiting for it.
+  const status = '/api/v1/payments/*/status'
+  await sandbox.answer({ path: status, merge: { status: 'Challenged' }, times: 0 })
+  await sandbox.answer({ path: '/api/v1/orders', status: 422, body: { errorCode: 'NotPaid' }, times: 0 })
+  await sandbox.forget()
   await payNow(page).click()
   await bank.getByRole('button', { name: 'Approve payment' }).click()
+  await expect.poll(() => sandbox.requests('GET /api/v1/payments/')).not.toHaveLength(0)
+  await sheet.click()
+  await expect(settling(page)).toBeVisible()
+  await sandbox.answerAsUsual()
   await expect(thanks(page)).toBeVisible()
+  expect(await sandbox.requests(payments)).toHaveLength(1)
 })
 
 test('PayPal pays once the shopper has approved it there, in a window of its own', async ({
@@ -149,6 +159,7 @@ test('a paid basket can’t be changed, and another tab tells of its order', asy
   context,
   sandbox,
 }) => {
+  await context.clock.install()
   await goToPayment(page)
   await fillInCard(page)
   await sandbox.answer({ path: '/api/v1/orders', method: 'POST', status: 500, times: 0 })
@@ -163,7 +174,7 @@ test('a paid basket can’t be changed, and another tab tells of its order', asy
   await other.getByRole('button', { name: 'Okay' }).click()
 
   await sandbox.answerAsUsual()
-  await other.goto('/')
+  await context.clock.fastForward('01:00')
   await expect(notice(other)).toContainText(/Your order number is \d+/)
   expect(await sandbox.requests(payments)).toHaveLength(1)
   expect(await sandbox.requests('DELETE /api/v1/basket/')).toHaveLength(0)
@@ -268,6 +279,51 @@ test('a payment that never arrives can be made anew, after a while', async ({ pa
   await again.click()
   await fillInCard(page)
   await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+  await expect(notice(page)).toContainText('An earlier payment may have gone through as well')
+})
+
+test('a paid order that can’t be made is left to customer service, and another basket begun', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install()
+  await goToPaymentAsHannah(page, sandbox)
+  await page.getByRole('textbox', { name: 'Security code' }).fill('123')
+  await sandbox.answer({ path: '/api/v1/orders', method: 'POST', status: 404, times: 0 })
+  await payNow(page).click()
+  await expect(settling(page)).toBeVisible()
+  await page.clock.fastForward('03:00')
+  await expect(notice(page)).toContainText(/call us on [\d ]+ and have this reference ready: [\da-f-]+/)
+  await page.getByRole('button', { name: 'Okay' }).click()
+  await expect(page.getByTestId('basket-continue-to-checkout-button')).toBeHidden()
+
+  await page.goto('/shop/product/699219')
+  await page.getByRole('radio', { name: '350ml' }).click()
+  await page.getByTestId('product-details-add-to-basket').click()
+  await page.getByRole('button', { name: 'View basket' }).click()
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  await expect(method(page, 'Delivery')).toBeVisible()
+  await expect(notice(page)).toBeHidden()
+})
+
+test('the delivery stays as it is while a card’s bank asks', async ({ page, context, sandbox }) => {
+  await goToPaymentAsHannah(page, sandbox)
+  const other = await context.newPage()
+  await other.goto('/checkout/order')
+  await method(other, 'Delivery').click()
+  await expect(other.getByText('18 Larkspur Road')).toBeVisible()
+  await page.getByRole('tab', { name: 'Add new card' }).click()
+  await fillInCard(page, '4000000000003220')
+  await payNow(page).click()
+  const bank = page.frameLocator('[data-testid="three-ds-webview"]')
+  await expect(bank.getByText('Is this you?')).toBeVisible()
+
+  await sandbox.forget()
+  await method(other, 'Click and Collect').click()
+  await expect(notice(other)).toContainText('You can change it again once the payment is done')
+  expect(await sandbox.requests('PATCH /api/v1/checkout/')).toHaveLength(0)
+  await bank.getByRole('button', { name: 'Approve payment' }).click()
   await expect(thanks(page)).toBeVisible()
 })
 

@@ -9,13 +9,19 @@ export type Charge = {
   sentBy: string | null
   sentAt: number
   price: number
+  /** The customer, unless it was a guest. */
+  owner: string | null
   state: 'underWay' | 'Challenged' | 'Authorised' | 'Failed'
+  /** The shopper has told the bank whether it is them. */
+  isAnswered?: boolean
   takenAt?: number
 }
 
 /** How a request fares: the answer can be lost though the server acts, at once or much later. */
 export type Fate =
   | 'answered'
+  /** It is carried out after three seconds, and answered three seconds later. */
+  | 'slow'
   | 'lostOnTheWay'
   | 'answerLost'
   | 'refused401'
@@ -25,6 +31,8 @@ export type Fate =
   | 'late90'
   | 'late400'
 
+/** Money on its way, of which nobody knows whether it will arrive. */
+type Open = { from: number; to: number }
 type Checkout = { owner: string | null; charge?: Charge }
 /** What the bodies of requests may hold. */
 type RequestBody = { checkoutId?: string; totalAmount?: number }
@@ -35,10 +43,12 @@ type Answer = { status?: number; body?: unknown; location?: string }
 type Work = (lock: { name: string } | null) => Promise<unknown>
 
 const latency = 50
+const slowness = 3000
 const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     setTimeout(resolve, milliseconds)
   })
+const isPayment = (line: string) => /submit-|capture-/.test(line)
 const never = new Promise<never>(() => undefined)
 
 /** A small retailer with one basket. It sells it as it stands, takes money by card and PayPal, and makes orders. */
@@ -47,10 +57,13 @@ export class FakeShop {
   changedAt = 0
   orderId: string | undefined
   readonly charges: Charge[] = []
+  readonly open: Open[] = []
   /** What every request of the kind meets from now on. */
   paymentFate: Fate = 'answered'
   orderFate: Fate = 'answered'
   cardAnswer: 'Authorised' | 'Challenged' | 'refused' = 'Authorised'
+  /** Nobody reaches the server before. */
+  offlineUntil = 0
   /** Apps that have ended hear nothing any more. */
   readonly ended = new Set<string | null>()
   readonly #checkouts = new Map<string, Checkout>()
@@ -66,9 +79,23 @@ export class FakeShop {
     this.changedAt = Date.now()
   }
 
-  /** The shopper answers the bank's oldest open question. */
-  answerBank(isApproved: boolean) {
-    const charge = this.charges.find(({ state }) => state === 'Challenged')
+  get isOffline() {
+    return Date.now() < this.offlineUntil
+  }
+
+  /** The shopper answers a bank's question, and after a while the server knows. */
+  async answerBank(paymentId: string, isApproved: boolean, lag: number) {
+    const charge = this.charges.find((each) => each.paymentId === paymentId)
+    if (charge?.state !== 'Challenged') return
+    charge.isAnswered = true
+    this.open.push({ from: Date.now(), to: Date.now() + lag })
+    await pause(lag)
+    this.#finish(charge, isApproved)
+  }
+
+  /** The shopper comes back to a question that was left, where the app doesn't see it. */
+  answerOldQuestion(isApproved: boolean) {
+    const charge = this.charges.find(({ state, isAnswered }) => state === 'Challenged' && !isAnswered)
     if (charge) this.#finish(charge, isApproved)
   }
 
@@ -86,6 +113,7 @@ export class FakeShop {
       checkoutId,
       amount,
       ...sent,
+      owner: this.#checkouts.get(checkoutId)?.owner ?? null,
       state: 'underWay',
     }
     this.charges.push(charge)
@@ -148,24 +176,31 @@ export class FakeShop {
 
   #fateOf(line: string) {
     if (line === 'POST orders' || line.startsWith('GET payments/')) return this.orderFate
-    return /submit-|capture-/.test(line) ? this.paymentFate : 'answered'
+    return isPayment(line) ? this.paymentFate : 'answered'
   }
 
   async #answer(call: Call): Promise<Answer> {
     const sent = { sentBy: call.sentBy, sentAt: Date.now(), price: this.price }
     const fate = this.#fateOf(call.line)
     await pause(latency)
-    if (fate === 'lostOnTheWay') throw new TypeError('Failed to fetch')
+    if (fate === 'lostOnTheWay' || this.isOffline) throw new TypeError('Failed to fetch')
     if (fate === 'refused401') return { status: 401 }
     if (fate === 'refused429') return { status: 429 }
     if (fate === 'failed500') return { status: 500 }
+    const open = { from: sent.sentAt, to: Infinity }
+    if (isPayment(call.line)) this.open.push(open)
+    const act = () => {
+      open.to = Date.now()
+      return this.#act(call, sent)
+    }
     if (fate.startsWith('late')) {
-      void pause(Number(fate.slice(4)) * 1000).then(() => this.#act(call, sent))
+      void pause(Number(fate.slice(4)) * 1000).then(act)
       return { status: 504 }
     }
-    const answer = this.#act(call, sent)
-    if (fate === 'answerLost') throw new TypeError('Failed to fetch')
-    await pause(latency)
+    if (fate === 'slow') await pause(slowness)
+    const answer = act()
+    await pause(fate === 'slow' ? slowness : latency)
+    if (fate === 'answerLost' || this.isOffline) throw new TypeError('Failed to fetch')
     return answer
   }
 

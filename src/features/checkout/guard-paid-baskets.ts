@@ -2,7 +2,7 @@ import type { FetchArgs } from '@reduxjs/toolkit/query'
 
 import { localFailure } from '@/api/answers'
 import { guardRequests } from '@/api/request-guard'
-import type { AppDispatch } from '@/app/store'
+import type { AppDispatch, RootState } from '@/app/store'
 import { storeOf } from '@/features/basket/current-basket'
 import { isTaken } from '@/platform/lock'
 import { startAppListening } from '@/store/listener'
@@ -10,8 +10,9 @@ import { startAppListening } from '@/store/listener'
 import { payingLockOf, paymentLedger } from './payment-ledger'
 import { setNotice } from './payment-slice'
 
-/** The basket that a request changes, or begins a checkout for. */
-const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>) => {
+/** The basket that a request changes, or begins a checkout for. A checkout's delivery is part of what is paid for. */
+const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>, { checkout }: RootState) => {
+  if (/^api\/v1\/checkout\/[^/]+\/(?!billing-address)/.test(url)) return checkout.checkoutBasketId
   if (url === 'api/v1/checkout') return (body as { basketId: string | null }).basketId ?? undefined
   const id = /^api\/v1\/basket\/([^/]+)\/./.exec(url)?.[1]
   return id && decodeURIComponent(id)
@@ -19,12 +20,12 @@ const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>) => {
 
 /** The code that settles payments comes only when there is one to settle. */
 const settle = (basketId: string) => async (dispatch: AppDispatch) => {
-  const [{ settleBasket }, { presentOutcome }] = await Promise.all([
+  const [{ isObstacle, settleBasket }, { presentOutcome }] = await Promise.all([
     import('./settle-payments'),
     import('./present-outcome'),
   ])
   const outcome = await dispatch(settleBasket(basketId))
-  const isFree = !outcome || (outcome.type === 'unknown' ? outcome.mayPayAgain : outcome.type !== 'paid')
+  const isFree = !outcome || !isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)
   if (!isFree) dispatch(presentOutcome(basketId, outcome))
   return isFree
 }
@@ -34,7 +35,7 @@ const pause = 60_000
 /** What was paid for is ordered as it was paid: until there is an order, the basket stays as it is. */
 export const guardPaidBaskets = () => {
   guardRequests((change, api) => {
-    const basketId = basketChangedBy(change)
+    const basketId = basketChangedBy(change, storeOf(api).getState())
     if (!basketId) return undefined
     return (async () => {
       if (await isTaken(payingLockOf(basketId))) {
@@ -55,9 +56,16 @@ export const guardPaidBaskets = () => {
       (before.payment.isPaying && !now.payment.isPaying),
     effect: async (_action, { dispatch, getState, cancelActiveListeners, delay }) => {
       cancelActiveListeners()
-      while ((await paymentLedger.open(getState())).length) {
-        const { settleAll } = await import('./settle-all')
-        await dispatch(settleAll())
+      // Without an end: a tab that is closed leaves its payments to the others.
+      for (;;) {
+        try {
+          if ((await paymentLedger.open(getState())).length) {
+            const { settleAll } = await import('./settle-all')
+            await dispatch(settleAll())
+          }
+        } catch {
+          // The code that settles may be out of reach, as the server is then. Both may be back by the next time.
+        }
         await delay(pause)
       }
     },

@@ -8,6 +8,7 @@ import { mmkvStorage } from '@/store/storage'
 import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
+import { paymentLedger, type Payment } from './payment-ledger'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -115,6 +116,25 @@ test.each<[string, Partial<Purchase['shown']>, string]>([
   expect(await newDispatch()(pay(purchase, screen))).toEqual({ type: 'declined', reason })
   expect(payments()).toBe(0)
 })
+
+const notPaid = { status: 422, body: { errorCode: 'NotPaid' } }
+
+test.each<[string, Pick<Payment, 'state' | 'paymentId'>, orders: Reply[], isTold: boolean]>([
+  ['whose answer was lost', { state: 'sent' }, [notPaid, notPaid, ordered], true],
+  ['whose bank takes its time', { state: 'answered', paymentId: 'p0' }, [notPaid, notPaid, ordered], true],
+  ['that was left at the bank', { state: 'asked', paymentId: 'p0' }, [ordered], false],
+])(
+  'the order tells of an earlier payment %s, if it may have been taken',
+  async (_, former, orders, isTold) => {
+    const purchase = newPurchase()
+    const { basketId, customerId } = purchase
+    const earlier = { id: 'earlier', checkoutId: 'c', basketId, customerId, isGuest: true, at: Date.now() }
+    await paymentLedger.record({ ...earlier, isGivenUp: true, ...former })
+    serve(purchase, { 'GET payments/p0/status': { body: { status: 'Challenged' } }, 'POST orders': orders })
+    const outcome = { ...paid, otherReference: isTold ? 'c' : undefined }
+    expect(await newDispatch()(pay(purchase, screen))).toEqual(outcome)
+  },
+)
 
 test('two presses at once pay once', async () => {
   const purchase = newPurchase()

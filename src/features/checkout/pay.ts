@@ -15,7 +15,7 @@ import {
 } from './payment-attempt'
 import { isPaymentRefused, isPaymentUnread, paymentErrorTypeOf } from './payment-error'
 import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
-import { settleHeldBasket, type PaymentOutcome } from './settle-payments'
+import { isObstacle, settleHeldBasket, type PaymentOutcome } from './settle-payments'
 
 const declined: PaymentOutcome = { type: 'declined' }
 
@@ -56,10 +56,6 @@ const submitCard = ({ purchase, dispatch }: Attempt, means: CardMeans, ddcData: 
       )
     : dispatch(paymentApi.endpoints.postPayment.initiate({ ...payment, ...card }))
 }
-
-/** An earlier payment leaves no room for another one. */
-const isObstacle = (outcome: PaymentOutcome | undefined) =>
-  outcome?.type === 'paid' || outcome?.type === 'unknown'
 
 /** The last look before money is taken: much may have happened while the shopper was asked. */
 const findObstacle = async (attempt: Attempt) => {

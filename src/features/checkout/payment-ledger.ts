@@ -13,12 +13,17 @@ export type Payment = {
   customerId: string | null
   /** A guest's checkout is known by its id alone; a customer's can only be asked for by them. */
   isGuest: boolean
-  /** "sent": it may have been taken. "asked": the bank's question is open. "taken": there is no order yet. */
-  state: 'sent' | 'asked' | 'taken' | 'ordered'
+  /**
+   * "sent": it may have been taken. "asked": the bank's question is open. "answered": it was answered, and the bank may
+   * take a while to say how. "taken": there is no order yet.
+   */
+  state: 'sent' | 'asked' | 'answered' | 'taken' | 'ordered'
   /** Known once the server has answered to a card. */
   paymentId?: string
   orderId?: string
-  /** When it was sent, its answer lost, or its order made. */
+  /** Of an order: the checkout of another payment for the same basket, which may have been taken as well. */
+  otherReference?: string | undefined
+  /** When it was sent, its answer lost, its bank's question answered, or its order made. */
   at: number
   /** The shopper knows that it isn't certain. */
   isTold?: boolean
@@ -86,11 +91,20 @@ export const paymentLedger = {
     change((payments) =>
       payments.map((payment) => (payment.basketId === basketId ? { ...payment, ...note } : payment)),
     ),
+  /** The shopper has come back from the bank's page. */
+  noteAnswered: (paymentId: string) =>
+    change((payments) =>
+      payments.map((payment) =>
+        payment.paymentId === paymentId && payment.state === 'asked'
+          ? { ...payment, state: 'answered', at: Date.now() }
+          : payment,
+      ),
+    ),
   /** A basket is ordered once. */
-  recordOrder: (ordered: Payment, orderId: string) =>
+  recordOrder: (ordered: Payment, order: Pick<Payment, 'orderId' | 'otherReference'>) =>
     change((payments) => [
       ...payments.filter(({ basketId }) => basketId !== ordered.basketId),
-      { ...ordered, state: 'ordered', orderId, at: Date.now() },
+      { ...ordered, ...order, state: 'ordered', at: Date.now() },
     ]),
 }
 

@@ -20,6 +20,7 @@ import { pay } from './pay'
 import type { Purchase } from './payment-attempt'
 import { paymentLedger } from './payment-ledger'
 import { setIsPaying } from './payment-slice'
+import type * as SettleAll from './settle-all'
 import { settleBasket, type PaymentOutcome } from './settle-payments'
 
 jest.mock('@/telemetry/telemetry')
@@ -33,10 +34,20 @@ jest.mock('@/store/storage', () => ({
   },
 }))
 
+let mockShop: FakeShop
+jest.mock('./settle-all', () => ({
+  __esModule: true,
+  get settleAll() {
+    if (mockShop.isOffline) throw new TypeError('The code could not be fetched')
+    return jest.requireActual<typeof SettleAll>('./settle-all').settleAll
+  },
+}))
+
 const basketId = 'basket'
 const second = 1000
 const fates: Fate[] = [
   'answered',
+  'slow',
   'lostOnTheWay',
   'answerLost',
   'refused401',
@@ -51,16 +62,19 @@ const cardDetails = { nameOnCard: 'Ada', cardNumber: '4111111111111111', expiryD
 const card = { cardDetails, saveCardDetails: false, billingAddress: address }
 
 type Shown = Purchase['shown']
+/** How long the shopper looks at the bank's or PayPal's page, and what they do about the bank's question. */
+type Visit = { lasts: number; answer: 'approve' | 'refuse' | 'leave'; lag: number }
+type Means = 'card' | 'refusedCard' | 'askedCard' | 'payPal'
 type Event =
   | {
       does: 'pay'
       tab: number
-      means: 'card' | 'refusedCard' | 'askedCard' | 'payPal'
+      means: Means
       fate: Fate
-      lasts: number
+      visit: Visit
     }
-  | { does: 'wait'; seconds: number }
-  | { does: 'answerBank'; isApproved: boolean }
+  | { does: 'wait' | 'loseConnection'; seconds: number }
+  | { does: 'answerOldQuestion'; isApproved: boolean }
   | { does: 'meetOrders'; fate: Fate }
   | { does: 'changeBasket' | 'restart' | 'signIn' | 'signOut' }
 
@@ -71,22 +85,35 @@ const event: fc.Arbitrary<Event> = fc.oneof(
     arbitrary: fc.record({
       does: fc.constant('pay' as const),
       tab: oneOf(0, 1),
-      means: oneOf('card' as const, 'refusedCard' as const, 'askedCard' as const, 'payPal' as const),
-      fate: oneOf(...fates),
-      // How long the shopper looks at the bank's or PayPal's page.
-      lasts: oneOf(2, 30),
+      means: oneOf<Means>('card', 'card', 'askedCard', 'askedCard', 'refusedCard', 'payPal'),
+      fate: fc.oneof(oneOf<Fate>('answered', 'slow'), oneOf(...fates)),
+      visit: fc.record({
+        lasts: oneOf(2, 30),
+        answer: oneOf<Visit['answer']>('approve', 'approve', 'refuse', 'leave'),
+        lag: oneOf(0, 40),
+      }),
     }),
   },
   {
     weight: 4,
     arbitrary: fc.record({ does: fc.constant('wait' as const), seconds: oneOf(1, 5, 20, 130, 400) }),
   },
-  { weight: 1, arbitrary: fc.record({ does: fc.constant('answerBank' as const), isApproved: fc.boolean() }) },
   {
     weight: 1,
-    arbitrary: fc.record({ does: fc.constant('meetOrders' as const), fate: oneOf(...fates.slice(0, 6)) }),
+    arbitrary: fc.record({ does: fc.constant('answerOldQuestion' as const), isApproved: fc.boolean() }),
   },
-  { weight: 2, arbitrary: fc.record({ does: oneOf('changeBasket', 'restart', 'signIn', 'signOut') }) },
+  {
+    weight: 1,
+    arbitrary: fc.record({ does: fc.constant('loseConnection' as const), seconds: oneOf(5, 70) }),
+  },
+  {
+    weight: 1,
+    arbitrary: fc.record({ does: fc.constant('meetOrders' as const), fate: oneOf(...fates.slice(0, 7)) }),
+  },
+  {
+    weight: 3,
+    arbitrary: fc.record({ does: oneOf('restart', 'restart', 'changeBasket', 'signIn', 'signOut') }),
+  },
 ) as fc.Arbitrary<Event>
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
@@ -110,10 +137,23 @@ const isTakenBefore =
   ({ takenAt }: Charge) =>
     takenAt !== undefined && takenAt < time - second
 
+/** For two minutes a payment that nobody knows the end of stands in the way of another one. */
+const wasOpenAt = ({ open }: FakeShop, time: number) =>
+  open.some(({ from, to }) => from < time - second && time < to && time - from < 120 * second)
+
 /** A press of "Pay now", and what was said in the end. */
-type Attempt = { tab: string; price: number | undefined; from: number; to: number; isDenied: boolean }
+type Attempt = {
+  tab: string
+  customer: string | undefined
+  price: number | undefined
+  from: number
+  to: number
+  isDenied: boolean
+}
 
 let attempts: Attempt[] = []
+const attemptOf = ({ sentBy, sentAt }: Charge) =>
+  attempts.find(({ tab, from, to }) => tab === sentBy && from <= sentAt && sentAt <= to)
 let tabs = 0
 
 /** One of the app's tabs, and a shopper who presses what it offers. */
@@ -165,7 +205,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
     return checkoutId
   }
 
-  const press = async (means: Purchase['means'], lasts: number) => {
+  const press = async (means: Purchase['means'], { lasts, answer, lag }: Visit) => {
     const { payment, basket } = store.getState()
     if (payment.isPaying || !basket.basketId) return
     dispatch(setIsPaying(true))
@@ -173,6 +213,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
     if (checkoutId && shown) {
       const attempt: Attempt = {
         tab: name,
+        customer: store.getState().auth.authResult?.accessToken,
         price: shown.totalPrice,
         from: Date.now(),
         to: Infinity,
@@ -180,17 +221,25 @@ const openTab = (shop: FakeShop, customer: string | null) => {
       }
       attempts.push(attempt)
       const customerId = store.getState().customer.customerId
-      const wait = () =>
+      const wait = (seconds: number) =>
         new Promise<true>((resolve) => {
-          setTimeout(() => resolve(true), lasts * second)
+          setTimeout(() => resolve(true), seconds * second)
         })
+      const answerChallenge = async (_: unknown, paymentId: string) => {
+        await wait(lasts)
+        if (answer === 'leave' || shop.ended.has(name)) return
+        void shop.answerBank(paymentId, answer === 'approve', lag * second)
+        await paymentLedger.noteAnswered(paymentId)
+        // An impatient shopper closes the page before the server knows.
+        await wait(5)
+      }
       outcome = await dispatch(
         pay(
           { checkoutId, basketId, customerId, shown, means },
           {
             collectDeviceData: () => Promise.resolve({ ddcSessionId: 'd' }),
-            answerChallenge: wait,
-            approveOnPayPal: wait,
+            answerChallenge,
+            approveOnPayPal: () => wait(lasts),
           },
         ),
       )
@@ -203,7 +252,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
     }
     dispatch(setIsPaying(false))
   }
-  return { name, dispatch, press, enter, getState: store.getState }
+  return { name, dispatch, reachPayment, press, enter, getState: store.getState }
 }
 
 const openApp = (shop: FakeShop, customer: string | null) => {
@@ -216,7 +265,7 @@ const openApp = (shop: FakeShop, customer: string | null) => {
 const live = async (events: Event[]) => {
   mockStored.clear()
   attempts = []
-  const shop = new FakeShop()
+  const shop = (mockShop = new FakeShop())
   Object.assign(globalThis, { fetch: shop.fetch, Request: FakeRequest })
   let customer: string | null = null
   let app = openApp(shop, customer)
@@ -224,22 +273,28 @@ const live = async (events: Event[]) => {
     for (const { name } of app) shop.ended.add(name)
     app = openApp(shop, customer)
   }
-  const pressPay = (tab: number, means: string, lasts: number) => {
+  const pressPay = (tab: number, means: string, visit: Visit) => {
     shop.cardAnswer = ({ refusedCard: 'refused', askedCard: 'Challenged' } as const)[means] ?? 'Authorised'
-    void app[tab]?.press(means === 'payPal' ? 'payPal' : card, lasts)
+    void app[tab]?.press(means === 'payPal' ? 'payPal' : card, visit)
   }
 
+  // The payment is open in both tabs.
+  for (const tab of app) void tab.reachPayment()
+  await passTime(second)
   for (const happening of events) {
     switch (happening.does) {
       case 'pay':
         shop.paymentFate = happening.fate
-        pressPay(happening.tab, happening.means, happening.lasts)
+        pressPay(happening.tab, happening.means, happening.visit)
         break
       case 'wait':
         await passTime(happening.seconds * second)
         break
-      case 'answerBank':
-        shop.answerBank(happening.isApproved)
+      case 'answerOldQuestion':
+        shop.answerOldQuestion(happening.isApproved)
+        break
+      case 'loseConnection':
+        shop.offlineUntil = Date.now() + happening.seconds * second
         break
       case 'meetOrders':
         shop.orderFate = happening.fate
@@ -267,6 +322,14 @@ const live = async (events: Event[]) => {
   // All is well again, and whoever paid is here.
   shop.paymentFate = shop.orderFate = 'answered'
   await passTime(500 * second)
+  // A session may have ended meanwhile.
+  const signedIn = app[0].getState().auth.authResult?.accessToken
+  const isAskedFor = shop.charges.some(
+    (charge) =>
+      charge.takenAt &&
+      [charge.owner, attemptOf(charge)?.customer].every((owner) => !owner || owner === signedIn),
+  )
+  if (isAskedFor) expect({ isOrdered: Boolean(shop.orderId) }).toEqual({ isOrdered: true })
   customer = 'ada'
   restart()
   await passTime(130 * second)
@@ -274,14 +337,14 @@ const live = async (events: Event[]) => {
   if (taken.length) expect(shop.orderId).toBeDefined()
   for (const charge of taken) {
     expect({ chargedTwice: taken.filter(isTakenBefore(charge.sentAt)) }).toEqual({ chargedTwice: [] })
-    const attempt = attempts.find(
-      ({ tab, from, to }) => tab === charge.sentBy && from <= charge.sentAt && charge.sentAt <= to,
-    )
-    expect(attempt).toMatchObject({ price: charge.amount, isDenied: false })
+    expect({ chargedBesideAnOpenOne: wasOpenAt(shop, charge.sentAt) }).toEqual({
+      chargedBesideAnOpenOne: false,
+    })
+    expect(attemptOf(charge)).toMatchObject({ price: charge.amount, isDenied: false })
     if (Math.abs(shop.changedAt - charge.sentAt) > second) expect(charge.price).toBe(charge.amount)
   }
   for (let tries = 0; tries < 3 && !shop.orderId; tries++) {
-    pressPay(0, 'card', 1)
+    pressPay(0, 'card', { lasts: 1, answer: 'leave', lag: 0 })
     await passTime(130 * second)
   }
   expect({ hasWayToPay: Boolean(shop.orderId) }).toEqual({ hasWayToPay: true })
@@ -289,9 +352,9 @@ const live = async (events: Event[]) => {
   jest.clearAllTimers()
 }
 
-const runs = Number(process.env['SEQUENCES'] ?? 40)
+const runs = Number(process.env['SEQUENCES'] ?? 1000)
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9 }), live), { numRuns: runs })
+  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9, size: 'max' }), live), { numRuns: runs })
 })

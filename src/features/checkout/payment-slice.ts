@@ -3,6 +3,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 /** News of a payment for a shopper who is elsewhere by now. */
 export type PaymentNotice =
   | { type: 'placed'; orderId: string }
+  /** Another payment may have been taken for the same goods. */
+  | { type: 'placedTwice'; orderId: string; reference: string }
+  /** It was paid for, and there will be no order. */
+  | { type: 'stranded'; reference: string }
   /** It isn't known yet whether there is an order. */
   | { type: 'unconfirmed' }
   /** The basket is being paid for, so it can't be changed. */

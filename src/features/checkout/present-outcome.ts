@@ -1,10 +1,11 @@
 import type { AppDispatch, RootState } from '@/app/store'
-import { selectBasketId } from '@/features/basket/basket-slice'
+import { basketLineApi } from '@/features/basket/basket-line-api'
+import { leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
 import { completeOrder } from '@/store/complete-order'
 
-import { showOrder } from './checkout-slice'
+import { resetCheckoutState, showOrder } from './checkout-slice'
 import { lastOrder } from './last-order'
-import { setIsSettling, setNotice } from './payment-slice'
+import { setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
 import type { PaymentOutcome } from './settle-payments'
 
 /**
@@ -18,14 +19,27 @@ export const presentOutcome =
     const isShown = isCurrent && getState().payment.isCheckoutShown
     if (isCurrent) dispatch(setIsSettling(outcome.type === 'unknown'))
     if (outcome.type === 'paid') {
-      const { orderId, customerId } = outcome
+      const { orderId, customerId, otherReference: reference } = outcome
+      const notice: PaymentNotice = reference
+        ? { type: 'placedTwice', orderId, reference }
+        : { type: 'placed', orderId }
       // Only whose order it is may see its details.
       if (isShown && customerId === getState().customer.customerId) {
         lastOrder.remember({ orderId, basketId, customerId })
+        if (reference) dispatch(setNotice(notice))
         return dispatch(showOrder({ orderId, basketId }))
       }
       if (isCurrent) dispatch(completeOrder())
-      return dispatch(setNotice({ type: 'placed', orderId }))
+      return dispatch(setNotice(notice))
+    }
+    if (outcome.type === 'stranded') {
+      if (isCurrent && basketId) {
+        dispatch(resetCheckoutState())
+        dispatch(leaveGoneBasket(basketId))
+        // Else a customer's latest would be the same one again.
+        void dispatch(basketLineApi.endpoints.createEmptyBasket.initiate())
+      }
+      return dispatch(setNotice(outcome))
     }
     if (outcome.type === 'unknown' && !isShown) dispatch(setNotice({ type: 'unconfirmed' }))
     return undefined

@@ -14,6 +14,7 @@ export const settleAll = () => async (dispatch: AppDispatch, getState: () => Roo
     const isNews =
       outcome?.type === 'unknown' && !outcome.mayPayAgain && outcome.payment && !outcome.payment.isTold
     if (isNews) await paymentLedger.noteOfBasket(basketId, { isTold: true })
-    if (outcome?.type === 'paid' || isNews) dispatch(presentOutcome(basketId, outcome))
+    if (outcome?.type === 'paid' || outcome?.type === 'stranded' || isNews)
+      dispatch(presentOutcome(basketId, outcome))
   }
 }

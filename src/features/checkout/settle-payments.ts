@@ -1,6 +1,7 @@
 import type { OrderRefusal } from '@/api/contract/checkout'
 import { isFetchBaseQueryError } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
+import { isGone } from '@/features/basket/basket-summary-api'
 import { setCustomerEmail } from '@/features/customer/customer-slice'
 import { alone, isTaken } from '@/platform/lock'
 
@@ -9,7 +10,10 @@ import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './
 
 /** How an attempt to pay ended. */
 export type PaymentOutcome =
-  | { type: 'paid'; orderId: string; customerId: string | null }
+  /** Another payment, known to customer service by its reference, may have been taken as well. */
+  | { type: 'paid'; orderId: string; customerId: string | null; otherReference?: string | undefined }
+  /** Money was taken, and the shop doesn't know any more what for: customer service has to help. */
+  | { type: 'stranded'; reference: string }
   /** Nothing was taken. */
   | { type: 'declined'; reason?: DeclineReason }
   | { type: 'itemsUnavailable' }
@@ -24,6 +28,10 @@ export type Unknown = {
   /** For so long has the server said that nothing was paid that the shopper may go on. */
   mayPayAgain?: boolean
 }
+
+/** Whether the payments of a basket leave no room for another one. */
+export const isObstacle = (outcome: PaymentOutcome | undefined) =>
+  outcome?.type === 'paid' || outcome?.type === 'stranded' || outcome?.type === 'unknown'
 
 /** "refused" is the server's word on the card's details. */
 export type DeclineReason =
@@ -53,7 +61,7 @@ const saysNotPaid = (error: unknown) =>
 /** What the server says of a card's payment whose bank has asked. */
 const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
   const { paymentId, state } = payment
-  if (!paymentId || state !== 'asked') return undefined
+  if (!paymentId || state === 'taken') return undefined
   const { getPaymentStatus } = paymentApi.endpoints
   const answer = await dispatch(
     getPaymentStatus.initiate(paymentId, { subscribe: false, forceRefetch: true }),
@@ -61,33 +69,54 @@ const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
   return answer.data?.status
 }
 
+/** The shopper went away from the bank's question. */
+const isLeft = ({ state }: Payment, answer: string | undefined) =>
+  state === 'asked' && answer === 'Challenged'
+
+/** The reference of another payment for a basket that is being ordered, if it may have been taken as well. */
+const findOther = (ordered: Payment) => async (dispatch: AppDispatch) => {
+  for (const payment of await paymentLedger.ofBasket(ordered.basketId)) {
+    if (payment.id === ordered.id) continue
+    const answer = await dispatch(readAnswer(payment))
+    const isNotTaken = answer ? answer === 'Failed' || isLeft(payment, answer) : payment.state === 'asked'
+    if (!isNotTaken) return payment.checkoutId
+  }
+  return undefined
+}
+
 /** Makes the order of a payment, if it was paid. "Not paid" means "not yet" unless the payment itself was refused. */
 const settlePayment =
   (payment: Payment) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
-    const { customerId } = payment
-    if (payment.orderId) return { type: 'paid', orderId: payment.orderId, customerId }
+    const { customerId, checkoutId, orderId, otherReference } = payment
+    if (orderId) return { type: 'paid', orderId, customerId, otherReference }
     if (!mayAskFor(payment, getState())) return { type: 'unknown', payment }
 
     const answer = await dispatch(readAnswer(payment))
-    if (answer === 'Challenged') return { type: 'left' }
+    if (isLeft(payment, answer)) return { type: 'left' }
     if (answer === 'Failed') {
       await paymentLedger.remove(payment)
       return { type: 'declined' }
     }
-    const known: Payment = answer ? { ...payment, state: 'taken' } : payment
-    if (answer) await paymentLedger.record(known)
+    const isPaid = answer !== undefined && answer !== 'Challenged'
+    const known: Payment = isPaid ? { ...payment, state: 'taken' } : payment
+    if (isPaid) await paymentLedger.record(known)
 
     const { postCreateOrder } = paymentApi.endpoints
-    const { data: order, error } = await dispatch(postCreateOrder.initiate(payment.checkoutId))
+    const { data: order, error } = await dispatch(postCreateOrder.initiate(checkoutId))
     if (order?.orderId) {
-      await paymentLedger.recordOrder(known, order.orderId)
+      const made = { orderId: order.orderId, otherReference: await dispatch(findOther(known)) }
+      await paymentLedger.recordOrder(known, made)
       // The next guest begins with an empty field.
       if (getState().customer.customerId === customerId) dispatch(setCustomerEmail(null))
-      return { type: 'paid', orderId: order.orderId, customerId }
+      return { type: 'paid', customerId, ...made }
+    }
+    const age = Date.now() - payment.at
+    if (known.state === 'taken' && isGone(error) && age > settlingTime) {
+      await paymentLedger.remove(known)
+      return { type: 'stranded', reference: checkoutId }
     }
     if (known.state === 'taken' || !saysNotPaid(error)) return { type: 'unknown', payment: known }
-    const age = Date.now() - payment.at
     if (age > longestOpen) await paymentLedger.remove(payment)
     if (age > longestOpen || payment.isGivenUp) return { type: 'left' }
     return { type: 'unknown', payment, mayPayAgain: age > settlingTime }
@@ -105,7 +134,7 @@ export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispat
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
     const outcome = await dispatch(settlePayment(payment))
-    if (outcome.type === 'paid') return outcome
+    if (outcome.type === 'paid' || outcome.type === 'stranded') return outcome
     if (!result || weigh(outcome) > weigh(result)) result = outcome
   }
   return result

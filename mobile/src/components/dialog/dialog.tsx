@@ -31,7 +31,7 @@ export function Dialog({
       <Text variant="subheading" bold accessibilityRole="header" nativeID={dialogTitleId}>
         {title}
       </Text>
-      <Text>{body}</Text>
+      <Text selectable>{body}</Text>
       <View row justifyContent="space-between" marginTop="lg">
         {onCancel && cancelLabel ? (
           <View flex marginRight="lg">

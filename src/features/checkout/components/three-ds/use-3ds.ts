@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native'
 
 import type { ThreeDChallenge } from '@/api/contract/checkout'
 import { useGetPaymentStatusQuery } from '@/features/checkout/payment-api'
+import { paymentLedger } from '@/features/checkout/payment-ledger'
 import { config } from '@/platform/config'
 import { challengeReturn } from '@/platform/config/payment-return'
 import { SheetManager } from '@/platform/sheets'
@@ -12,8 +13,6 @@ export type ThreeDSPayload = { threeDChallenge: ThreeDChallenge; paymentId: stri
 
 const sheetId = 'three-ds-webview-sheet'
 const pause = 3000
-/** Whoever opened the page asks on in a better place, where the customer is told. */
-const patience = 30_000
 
 const inBrowser = challengeReturn && `&returnUrl=${encodeURIComponent(challengeReturn)}`
 
@@ -37,17 +36,14 @@ export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
     if (status && status !== 'Challenged') void SheetManager.hide(sheetId, { payload: status })
   }, [status])
 
-  useEffect(() => {
-    if (!isPolling) return undefined
-    const timer = setTimeout(() => void SheetManager.hide(sheetId), patience)
-    return () => clearTimeout(timer)
-  }, [isPolling])
-
   return {
     webviewSrc: challengeAddress(threeDChallenge),
     height: height - 100,
     handleNavigationStateChange: (address: string) => {
-      if (address === (challengeReturn || config.THREEDS_BASE_URL)) setIsPolling(true)
+      if (address !== (challengeReturn || config.THREEDS_BASE_URL)) return
+      setIsPolling(true)
+      // Whoever closes the sheet now may have paid.
+      void paymentLedger.noteAnswered(paymentId)
     },
     isPolling,
   }

@@ -23,7 +23,7 @@ import { whenCheckoutIsResumed } from '@/features/checkout/keep-checkout'
 import { lastOrder } from '@/features/checkout/last-order'
 import { setIsCheckoutShown } from '@/features/checkout/payment-slice'
 import { presentOutcome } from '@/features/checkout/present-outcome'
-import { settleBasket } from '@/features/checkout/settle-payments'
+import { isObstacle, settleBasket } from '@/features/checkout/settle-payments'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
 import { getCustomerId } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
@@ -84,7 +84,7 @@ const useBegunCheckout = (isFocused: boolean) => {
       return () => void dispatch(showOrder(last))
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
-    return former?.type === 'paid' || former?.type === 'unknown'
+    return former && isObstacle(former)
       ? () => void dispatch(presentOutcome(known, former))
       : () => void begin(known, isOtherBasket)
   })
