@@ -73,7 +73,7 @@ export const registrationTexts = {
       passwordValidationRule3: 'Must contain letters and numbers (or symbols)',
     },
     PersonalDetails: {
-      header: 'About you',
+      header: 'Personal details',
       FirstName: { label: 'First name' },
       LastName: { label: 'Last name' },
       MobileNumber: { label: 'Mobile number' },
