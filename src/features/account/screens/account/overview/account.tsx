@@ -22,6 +22,17 @@ export function Account() {
   const { t, latestOrder, firstPet, isLoading, showSection, ...account } = useAccount()
   const showOrders = () => showSection('orders')
   const showPets = () => showSection('petProfiles')
+  const petsCard = account.havePetsFailed
+    ? {
+        header: t(`${texts}.PetProfilesCard.header`),
+        body: t('Common.somethingWentWrong'),
+        buttonLabel: t(`${texts}.PetProfilesCard.linkLabel`),
+      }
+    : {
+        header: t(`${texts}.CreateAPetProfileCard.header`),
+        body: t(`${texts}.CreateAPetProfileCard.body`),
+        buttonLabel: t(`${texts}.CreateAPetProfileCard.buttonLabel`),
+      }
   return (
     <View testID="account-screen">
       <Skeleton
@@ -71,10 +82,8 @@ export function Account() {
             </View>
           ) : (
             <OverviewCard
-              header={t(`${texts}.CreateAPetProfileCard.header`)}
-              body={t(`${texts}.CreateAPetProfileCard.body`)}
+              {...petsCard}
               iconName="DogOutline"
-              buttonLabel={t(`${texts}.CreateAPetProfileCard.buttonLabel`)}
               onPress={showPets}
               testId="account-card-pet-profiles"
             />

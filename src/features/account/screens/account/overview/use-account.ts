@@ -20,6 +20,7 @@ export const useAccount = () => {
     latestOrder: history.data?.orders[0],
     hasHistoryFailed: history.isError,
     firstPet: pets.data?.[0],
+    havePetsFailed: pets.isError,
     isLoading: !isSignedIn || history.isLoading || pets.isLoading,
     showSection: (id: AccountSectionId) => dispatch(setSelectedComponent(id)),
     navigateToAddPetProfile: () => open('AddPetProfileScreen'),
