@@ -1,6 +1,7 @@
 import type { APIRequestContext, Page } from '@playwright/test'
 
 import type { BasketSummary } from '../src/api/contract/basket'
+import { asGuest, email } from './support/checkout'
 import type { Sandbox } from './support/sandbox'
 import { createAccount, fillIn, signInNewcomer } from './support/sign-up'
 import { expect, test } from './support/test'
@@ -144,11 +145,25 @@ test('after an outage the basket is what the shop holds, and a line is bought on
 })
 
 test('a basket that the shop has no longer is left, and the shopper told', async ({ page, sandbox }) => {
+  const told = page.getByText(/your basket is no longer available/)
+  const lose = async (id: string) => sandbox.change('baskets', { [id]: null })
+  const expectTold = async () => {
+    await expect(told).toBeVisible()
+    await expect(page.getByText('Your basket is empty.')).toBeVisible()
+  }
+  for (const button of [remove(page, food.name), goOn(page)]) {
+    await lose(await openWith(page, bags))
+    // The app may read the basket by itself before the press: then it tells already.
+    await button.or(told).click()
+    await expectTold()
+  }
+
   const id = await openWith(page, bags)
-  await sandbox.change('baskets', { [id]: null })
-  await remove(page, food.name).click()
-  await expect(page.getByText(/your basket is no longer available/)).toBeVisible()
-  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+  await goOn(page).click()
+  await email(page).fill('asha@example.com')
+  await lose(id)
+  await asGuest(page).click()
+  await expectTold()
 })
 
 test('a discount code: wrong, right, removed', async ({ page, sandbox }) => {

@@ -135,6 +135,10 @@ test('what was paid is never paid again, whatever answer gets lost', async ({ pa
 
   await page.reload()
   await expect(page.getByTestId('settling-order-help')).toBeVisible()
+  // The basket leads back to it, not to a second checkout.
+  await page.goto('/basket')
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  await expect(settling(page)).toBeVisible()
   await sandbox.answerAsUsual()
   await expect(thanks(page)).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(1)

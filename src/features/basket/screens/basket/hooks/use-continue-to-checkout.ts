@@ -4,7 +4,7 @@ import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { queueBasketChange } from '@/features/basket/basket-queue'
 import { addHealthPlanItemsToAlert, selectBasketId } from '@/features/basket/basket-slice'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { isGone, readBasketNow } from '@/features/basket/basket-summary-api'
 import { removeMatchedPlans } from '@/features/basket/remove-matched-plans'
 import { finishSwitch } from '@/features/basket/switch-purchase'
 import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
@@ -34,12 +34,13 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
       onSignInSuccessRoute: { name: 'CheckoutProcessScreen' },
     })
 
-  /** An answer that doesn't come stops nobody: the checkout looks again. */
+  /** An answer that doesn't come stops nobody: the checkout looks again. That the basket is gone, this page tells. */
   const isStillSupplied = async (id: string) => {
-    const { data: now } = await queueBasketChange(async () => {
+    const { data: now, error } = await queueBasketChange(async () => {
       await dispatch(finishSwitch())
       return dispatch(readBasketNow(id))
     })
+    if (isGone(error)) return false
     return !now || getWarnings(asSupplied(now)).length === 0
   }
 

@@ -1,11 +1,16 @@
-import { useEffect } from 'react'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
 import { useForm } from 'react-hook-form'
 
 import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { leaveIfGone } from '@/features/basket/basket-summary-api'
 import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
+import { paymentLedger } from '@/features/checkout/payment-ledger'
+import { settleBasket } from '@/features/checkout/settle-payments'
 import { useCreateCustomerMutation } from '@/features/customer/customer-api'
 import { selectCustomerEmail } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
@@ -13,7 +18,7 @@ import { useGuestsOnly } from '@/features/customer/use-guests-only'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { preloadSignIn } from '@/platform/sign-in'
-import { useAppSelector } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { emailAddressValidation } from '@/validation/rules'
 import { formResolver } from '@/validation/schemas'
 
@@ -24,6 +29,9 @@ export const useCheckout = () => {
   const { t } = useTranslation()
   const toast = useToast()
   const open = useOpen()
+  const navigation = useNavigation()
+  const dispatch = useAppDispatch()
+  const basketId = useAppSelector(selectBasketId)
   const { signIn } = useAuth()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const customerEmail = useAppSelector(selectCustomerEmail)
@@ -47,10 +55,25 @@ export const useCheckout = () => {
     goOn(async () => {
       if (!hasData(await createCustomer({ emailAddress })))
         return warn('An API issue occurred creating customer')
-      if (!hasData(await createCheckout())) return warn('An API issue occurred creating checkout')
-      return open('CheckoutProcessScreen')
+      if (hasData(await createCheckout())) return open('CheckoutProcessScreen')
+      if (basketId && (await dispatch(leaveIfGone(basketId)))) return open.backTo('Basket')
+      return warn('An API issue occurred creating checkout')
     }),
   )
+
+  // What may have been paid for isn't begun anew: the checkout's steps wait for its order.
+  const isFocused = useIsFocused()
+  const awaitOrder = useEffectEvent(async () => {
+    if (!basketId || !(await paymentLedger.ofBasket(basketId)).length) return
+    await goOn(async () => {
+      const former = await dispatch(settleBasket(basketId))
+      const isOpen = former?.type === 'paid' || former?.type === 'unknown'
+      if (isOpen && navigation.isFocused()) open.instead('CheckoutProcessScreen')
+    })
+  })
+  useEffect(() => {
+    if (isFocused) void awaitOrder()
+  }, [isFocused, basketId])
 
   // Who is signed in has no use for this page: it leads on by itself.
   const onSignInPress = () => goOn(() => signIn(undefined, { enableGuestCheckout: 'true' }))
