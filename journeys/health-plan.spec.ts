@@ -56,9 +56,8 @@ test('a guest buys for a new pet, then for the same one, and finds it saved alre
   await press(page, 'Continue')
   await addToBasket(page, 'Biscuit')
 
-  // A link, as a reload would forget a guest's pets.
-  await page.getByText('Veltano Flea Health Plan').first().click()
-  await expect(page.getByRole('button', { name: 'Set up now' })).toBeVisible()
+  // The basket outlives the load, and knows the pet.
+  await page.goto(`/shop/product/${fleaPlan}`)
   await choosePlan(page, '10kg to 25kg')
   await press(page, 'Continue')
   await expect(page.getByText('Please select a pet to continue')).toBeVisible()
@@ -175,6 +174,7 @@ test('a guest’s plan for a pet that the customer has saved leaves the basket b
   const signIn = page.getByTestId('home-sign-in')
   await signIn.waitFor()
   await sandbox.signIn(page, 'Hannah', signIn)
+  await page.reload()
   await page.getByTestId('right-icon-component').filter({ visible: true }).click()
   await press(page, /Continue to checkout/)
   await expect(page.getByText(/one or more pet profiles with these details already exist/)).toBeVisible()

@@ -44,6 +44,15 @@ export const readBasketNow =
     )
   }
 
+/** The pets that a plan in the basket is for, each once. */
+export const petsWithPlan = (basket?: BasketSummary) => [
+  ...new Set(
+    basket?.items.flatMap(
+      ({ productSubscriptionResponse: plan }) => plan?.subscriptionMetadata?.globalPetId ?? [],
+    ),
+  ),
+]
+
 export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
 
 /** Leaves the basket if the shop has it no longer, which the basket's page then tells. Gives whether it was so. */

@@ -1,24 +1,31 @@
-import type { AppDispatch } from '@/app/store'
+import type { AppDispatch, RootState } from '@/app/store'
+import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice'
 import { tabMemory } from '@/platform/tab-memory'
 import { startAppListening } from '@/store/listener'
 
 import { basketApi } from './basket-api'
 import { setBasketId } from './basket-slice'
-import { leaveIfGone } from './basket-summary-api'
+import { leaveIfGone, petsWithPlan } from './basket-summary-api'
 
 const key = 'guest-basket'
 
 const read = (basketId: string) =>
   basketApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true })
 
-const restore = () => async (dispatch: AppDispatch) => {
+const restore = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const basketId = tabMemory.read(key)
   if (!basketId) return
   dispatch(setBasketId(basketId))
   await dispatch(leaveIfGone(basketId))
+  if (getState().customer.isMember) return
+  const { data } = basketApi.endpoints.getBasket.select(basketId)(getState())
+  for (const petId of petsWithPlan(data)) dispatch(addToTemporaryPetIdArray(petId))
 }
 
-/** A guest who loads the page again keeps their basket. A customer's own comes back with the sign-in. */
+/**
+ * A guest who loads the page again keeps their basket, and the pets with a plan in it. A customer's own comes back with
+ * the sign-in.
+ */
 export const keepGuestBasket = (dispatch: AppDispatch) => {
   void dispatch(restore())
   startAppListening({

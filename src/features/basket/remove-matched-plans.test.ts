@@ -3,6 +3,7 @@ import type { BasketLine } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
+import { setCustomerId } from '@/features/customer/customer-slice'
 import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice'
 
 import { setBasketId } from './basket-slice'
@@ -43,4 +44,18 @@ test.each<[string, Record<string, Reply>, lines: string[], petCount: number, hel
   expect(result.lines.map(({ basketItemId }) => basketItemId)).toEqual(lines)
   expect(result.petCount).toBe(petCount)
   expect(store.getState().registration.temporaryPetIdArray).toEqual(held)
+})
+
+test('the basket tells which pets a guest described before a reload, beside the customer’s own', async () => {
+  const sent = answerWith({
+    ...replies,
+    'GET registrations/pets': { body: { pets: [{ globalPetId: 'tom' }] } },
+  })
+  const store = testStore()
+  store.dispatch(setCustomerId('customer'))
+  store.dispatch(setBasketId('b'))
+  const { lines } = await (store.dispatch as AppDispatch)(removeMatchedPlans())
+  expect(lines).toHaveLength(2)
+  const checked = sent.find(({ line }) => line.endsWith('duplicate-pets'))
+  expect(checked?.body).toEqual({ temporaryPetIds: ['rex'] })
 })

@@ -5,13 +5,27 @@ import { removeFromTemporaryPetIdArray } from '@/features/customer/registration-
 
 import { basketApi } from './basket-api'
 import { selectBasketId } from './basket-slice'
-import { readBasketNow } from './basket-summary-api'
+import { petsWithPlan, readBasketNow } from './basket-summary-api'
 
-const { checkMultipleTemporaryPetMatches } = petsApi.endpoints
-const { removeItemFromBasket } = basketApi.endpoints
+const { checkMultipleTemporaryPetMatches, getPets } = petsApi.endpoints
+const { getBasket, removeItemFromBasket } = basketApi.endpoints
 
 type Removed = { lines: BasketLine[]; /** How many pets were known already. */ petCount: number }
 const nothing: Removed = { lines: [], petCount: 0 }
+
+/** Pets with a plan in the basket that aren't among the customer's: a guest described them, before a reload perhaps. */
+const findGuestsPets = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const basketId = selectBasketId(getState())
+  const { customerId } = getState().customer
+  if (!basketId || !customerId) return []
+  const basket = await dispatch(getBasket.initiate(basketId, { subscribe: false }))
+  const ids = petsWithPlan(basket.data)
+  const own = ids.length
+    ? await dispatch(getPets.initiate(customerId, { subscribe: false, forceRefetch: true }))
+    : undefined
+  // Without an answer, any of them may be the customer's own.
+  return own?.isSuccess ? ids.filter((id) => !own.data.some(({ globalPetId }) => globalPetId === id)) : []
+}
 
 /**
  * Takes the plans of a guest's pets that the customer has saved already out of the basket, and gives the lines that
@@ -20,7 +34,8 @@ const nothing: Removed = { lines: [], petCount: 0 }
 export const removeMatchedPlans =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Removed> => {
-    const ids = getState().registration.temporaryPetIdArray
+    const guestsPets = await dispatch(findGuestsPets())
+    const ids = [...new Set([...getState().registration.temporaryPetIdArray, ...guestsPets])]
     if (!ids.length) return nothing
     const check = await dispatch(checkMultipleTemporaryPetMatches.initiate(ids, { track: false }))
     if (!check.data) return nothing
