@@ -21,8 +21,16 @@ type Kind = 'read' | 'add' | 'change' | 'remove'
 /** "cut": nothing is done. "lost": it is done. Neither is answered. "busy": nothing is done, which is answered. */
 type Fault = 'fine' | 'cut' | 'lost' | 'busy' | 'refused'
 
-/** A shop with one basket, whose next requests of a kind meet these faults. */
-const shopWith = (lines: Line[], codes: string[], faults: Partial<Record<Kind, Fault[]>>) => {
+/**
+ * A shop with one basket, whose next requests of a kind meet these faults. It may put whatever is added of a product into
+ * the line that is there, which is then bought the new way.
+ */
+const shopWith = (
+  lines: Line[],
+  codes: string[],
+  faults: Partial<Record<Kind, Fault[]>>,
+  hasOneLineEach = false,
+) => {
   let lastId = 0
   const summary = () => ({
     count: lines.reduce((sum, { quantity }) => sum + quantity, 0),
@@ -43,10 +51,11 @@ const shopWith = (lines: Line[], codes: string[], faults: Partial<Record<Kind, F
   const add = ({ productId, quantity, frequency, subscriptionMetadata }: Wanted) => {
     const pet = subscriptionMetadata?.globalPetId
     const same = lines.find(
-      (line) => line.productId === productId && line.frequency === frequency && line.pet === pet,
+      (line) =>
+        line.productId === productId && (line.frequency === frequency || hasOneLineEach) && line.pet === pet,
     )
     if (same && pet) return { status: 422, body: { errorCode: 'PlanInBasket' } }
-    if (same) same.quantity += quantity
+    if (same) Object.assign(same, { frequency, quantity: same.quantity + quantity })
     else lines.push({ id: `new-${++lastId}`, productId, quantity, frequency, pet })
     return { status: 201, body: { basketItemId: same?.id ?? `new-${lastId}`, count: summary().count } }
   }
@@ -141,29 +150,40 @@ test('a pet’s plan that is in the basket already is what was wanted', async ()
   expect((await addFor('olive')).data).toEqual({ basketItemId: 'new-2', count: 2 })
 })
 
-test.each<[string, Partial<Record<Kind, Fault[]>>, outcome: string, held: string]>([
-  ['when all goes well', {}, 'done', '2 food 4'],
-  ['whose addition is refused', { add: ['refused'] }, 'refused', '2 food once'],
-  ['whose addition isn’t answered', { add: ['lost'] }, 'done', '2 food 4'],
-  ['whose addition is lost', { add: ['cut'] }, 'refused', '2 food once'],
-  ['whose removal isn’t answered', { remove: ['lost'] }, 'done', '2 food 4'],
-  ['whose removal is lost', { remove: ['cut'] }, 'refused', '2 food 4'],
-  ['in an outage', { add: ['lost'], read: ['fine', 'fine', 'cut', 'cut'] }, 'refused', '2 food 4'],
-  [
-    'in an outage that swallows it',
-    { add: ['cut'], read: ['fine', 'fine', 'cut', 'cut'] },
-    'refused',
-    '2 food once',
-  ],
-])('a line’s switch to repeat delivery %s neither loses nor doubles it', async (_, faults, outcome, held) => {
-  const lines: Line[] = [{ id: 'line', productId: 'food', quantity: 2 }]
-  const dispatch = shopWith(lines, [], faults)
-  const result = await dispatch(switchItemPurchaseType.initiate({ basketItemId: 'line', ...food, ...repeat }))
-  expect(outcomeOf(result)).toBe(outcome)
-  // As the next reading of the basket does.
-  await dispatch(finishSwitch())
-  expect(holding(lines)).toEqual([held])
-})
+describe.each([
+  ['a line of its own', false],
+  ['the line that is there', true],
+])('to a shop that adds to %s', (_kind, hasOneLineEach) =>
+  test.each<[string, Partial<Record<Kind, Fault[]>>, outcome: string, held: string]>([
+    ['when all goes well', {}, 'done', '2 food 4'],
+    ['whose addition is refused', { add: ['refused'] }, 'refused', '2 food once'],
+    ['whose addition isn’t answered', { add: ['lost'] }, 'done', '2 food 4'],
+    ['whose addition is lost', { add: ['cut'] }, 'refused', '2 food once'],
+    ['whose removal isn’t answered', { remove: ['lost'], change: ['lost'] }, 'done', '2 food 4'],
+    ['whose removal is lost', { remove: ['cut'], change: ['cut'] }, 'refused', '2 food 4'],
+    ['in an outage', { add: ['lost'], read: ['fine', 'fine', 'cut', 'cut'] }, 'refused', '2 food 4'],
+    [
+      'in an outage that swallows it',
+      { add: ['cut'], read: ['fine', 'fine', 'cut', 'cut'] },
+      'refused',
+      '2 food once',
+    ],
+  ])(
+    'a line’s switch to repeat delivery %s neither loses nor doubles it',
+    async (_, faults, outcome, held) => {
+      const lines: Line[] = [{ id: 'line', productId: 'food', quantity: 2 }]
+      const dispatch = shopWith(lines, [], faults, hasOneLineEach)
+      const press = () =>
+        dispatch(switchItemPurchaseType.initiate({ basketItemId: 'line', ...food, ...repeat }))
+      expect(outcomeOf(await press())).toBe(outcome)
+      // As the next reading of the basket does.
+      await dispatch(finishSwitch())
+      expect(holding(lines)).toEqual([held])
+      await press()
+      expect(holding(lines)).toEqual(['2 food 4'])
+    },
+  ),
+)
 
 test('changes whose answers get lost, or that were made before, are done', async () => {
   const lines: Line[] = [{ id: 'line', productId: 'food', quantity: 2 }]

@@ -38,14 +38,19 @@ export const hasOpenSwitch = (basketId: string | null) => recall()?.basketId ===
 
 const unfinished = localFailure('The line isn’t replaced yet')
 
-const { addToBasket, removeItemFromBasket } = basketLineApi.endpoints
+const { addToBasket, removeItemFromBasket, updateBasketQuantity } = basketLineApi.endpoints
 
-/** The last step, once the replacement is in the basket. */
+/**
+ * The last step, once the replacement is in the basket: the former line leaves it. Where the shop has made one line of
+ * both, that gets its quantity back.
+ */
 const takeOut =
-  ({ basketId, basketItemId }: OpenSwitch) =>
+  ({ basketId, basketItemId, wanted: { productId, quantity } }: OpenSwitch, isOneLine: boolean) =>
   async (dispatch: AppDispatch) => {
-    const removal = await dispatch(removeItemFromBasket.initiate({ basketItemId, skipInvalidate: true }))
-    if (removal.error) return 'unknown'
+    const { error } = isOneLine
+      ? await dispatch(updateBasketQuantity.initiate({ basketItemId, productId, quantity }))
+      : await dispatch(removeItemFromBasket.initiate({ basketItemId, skipInvalidate: true }))
+    if (error) return 'unknown'
     remember(null)
     await dispatch(readBasketNow(basketId))
     return 'done'
@@ -60,8 +65,11 @@ export const finishSwitch =
     const { data: now, isSuccess } = await dispatch(readBasketNow(open.basketId))
     if (!isSuccess) return 'unknown'
     const isAdded = quantityIn(now, open.wanted) >= open.expected
-    if (isAdded && now.items.some(({ basketItemId }) => basketItemId === open.basketItemId))
-      return dispatch(takeOut(open))
+    const former = now.items.find(({ basketItemId }) => basketItemId === open.basketItemId)
+    const isOneLine = former !== undefined && isLineOf(open.wanted)(former)
+    // Any other quantity than both together is the shopper's own choice by now.
+    const isLeft = isOneLine ? former.quantity === 2 * open.wanted.quantity : former
+    if (isAdded && isLeft) return dispatch(takeOut(open, isOneLine))
     remember(null)
     return isAdded ? 'done' : 'notMade'
   }
@@ -89,6 +97,8 @@ export const switchPurchaseType = async (
     remember(null)
     return { error: added.error as FetchBaseQueryError }
   }
-  const end = await dispatch(added.data ? takeOut(open) : finishSwitch())
+  const end = await dispatch(
+    added.data ? takeOut(open, added.data.basketItemId === basketItemId) : finishSwitch(),
+  )
   return end === 'done' ? { data: success() } : unfinished
 }
