@@ -83,3 +83,22 @@ test('what fails is left out, and the rest still helps', async ({ page, sandbox 
   await expect(category.getByTestId('here-to-help')).toContainText('Visit or write')
   await expect(category.getByTestId('support-category-questions-container')).toBeHidden()
 })
+
+test('a page that stayed empty says so, and is made good on the next visit', async ({ page, sandbox }) => {
+  await sandbox.answer({ path: '/api/v1/content/*', status: 500, times: 0 })
+  await page.goto('/support')
+  const tryAgain = page.getByTestId('support-screen').getByRole('button', { name: 'Try again' })
+  await tryAgain.click()
+  await expect(tryAgain).toBeVisible()
+  await sandbox.answerAsUsual()
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await page.getByRole('tab', { name: 'Support' }).click()
+  for (const section of [
+    'common-questions-section',
+    'home-of-help',
+    'live-chat-service-times',
+    'here-to-help',
+  ])
+    await expect(page.getByTestId(section).first()).toBeVisible()
+  await expect(tryAgain).toBeHidden()
+})

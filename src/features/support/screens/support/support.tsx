@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import { Blocks } from '@/components/boundary/blocks'
 import { Button, colours, columnOf, Skeleton, spacing, Text, View } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { HereToHelp } from '@/features/support/components/here-to-help/here-to-help'
 import { HomeOfHelp } from '@/features/support/components/home-of-help/home-of-help'
 import { LiveChat } from '@/features/support/components/live-chat/live-chat'
@@ -46,6 +47,7 @@ export function Support() {
           ) : null}
         </Section>
         {support.isSignedIn ? null : <WhereIsMyOrder />}
+        {support.hasFailed ? <LoadingFailed onRetry={support.retry} /> : null}
         <Section isLoading={support.isLoadingCommonQuestions}>
           {commonQuestionsData ? (
             <View style={styles.column}>

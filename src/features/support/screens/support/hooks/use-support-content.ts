@@ -1,26 +1,68 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import type { AppDispatch, RootState } from '@/app/store'
 import {
+  contentApi,
   useLazyGetCommonQuestionsContentQuery,
   useLazyGetEmergencyVetHelpContentQuery,
   useLazyGetHomeOfHelpContentQuery,
 } from '@/features/content/content-api'
+import { accountApi } from '@/features/customer/account-api'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-/** What the editors wrote for the page, read anew when a customer signs in or out. */
+const { endpoints } = contentApi
+/** What editors wrote for the page, whichever of its sections asks for it. */
+const texts = [
+  endpoints.getCommonQuestionsContent,
+  endpoints.getEmergencyVetHelpContent,
+  endpoints.getHomeOfHelpContent,
+  endpoints.getLiveChatContent,
+  endpoints.getLiveChatServiceTimes,
+  endpoints.getHereToHelpContent,
+]
+
+const parts = [...texts, accountApi.endpoints.getOrderHistory]
+
+const isMissingIn = (state: RootState) => (part: (typeof parts)[number]) => {
+  const { isError, data } = part.select()(state)
+  return isError && !data
+}
+
+const askForMissing = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  for (const part of parts.filter(isMissingIn(getState())))
+    void part.initiate(undefined, { subscribe: false, forceRefetch: true })(dispatch, getState, undefined)
+}
+
+/**
+ * What the editors wrote for the page, read anew when a customer signs in or out. Whatever the page lacks because it
+ * didn't arrive is asked for again when the page comes to the front.
+ */
 export const useSupportContent = (isSignedIn: boolean) => {
+  const dispatch = useAppDispatch()
   const [loadHomeOfHelp, homeOfHelp] = useLazyGetHomeOfHelpContentQuery()
   const [loadEmergencyVet, emergencyVet] = useLazyGetEmergencyVetHelpContentQuery()
   const [loadCommonQuestions, commonQuestions] = useLazyGetCommonQuestionsContentQuery()
   useEffect(() => {
     Promise.all([loadHomeOfHelp(), loadEmergencyVet(), loadCommonQuestions()]).catch(logErrorToAppInsights)
   }, [isSignedIn, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
+
+  const isActive = useAppSelector((state) => state.global.appStatus === 'active')
+  const isInFront = useIsFocused() && isActive
+  useEffect(() => {
+    if (isInFront) dispatch(askForMissing())
+  }, [dispatch, isInFront])
+
+  const isLoading = ({ data, isFetching }: { data?: unknown; isFetching: boolean }) => !data && isFetching
   return {
     homeOfHelpData: homeOfHelp.data,
-    isLoadingHomeOfHelp: homeOfHelp.isLoading,
+    isLoadingHomeOfHelp: isLoading(homeOfHelp),
     emergencyVetHelpData: emergencyVet.data,
-    isLoadingEmergencyVet: emergencyVet.isLoading,
+    isLoadingEmergencyVet: isLoading(emergencyVet),
     commonQuestionsData: commonQuestions.data,
-    isLoadingCommonQuestions: commonQuestions.isLoading,
+    isLoadingCommonQuestions: isLoading(commonQuestions),
+    hasFailed: useAppSelector((state) => texts.every(isMissingIn(state))),
+    retry: () => dispatch(askForMissing()),
   }
 }
