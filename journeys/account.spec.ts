@@ -166,6 +166,33 @@ test('an address that was searched for but not picked isn’t saved', async ({ p
   expect(saved.map(({ body }) => body)).toEqual([expect.objectContaining({ postcode: 'SK9 3RN' })])
 })
 
+test('a press that takes the focus from a field finds what it was meant for', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/account/addresses/new')
+  const lookup = page.getByRole('combobox', { name: 'Search addresses' })
+  const manually = page.getByText('Add address manually')
+  await lookup.focus()
+  await manually.click({ delay: 200 })
+  await expect(field(page, 'Address line 1')).toBeVisible()
+
+  // One that slides away presses nothing, but the field was left all the same.
+  await page.reload()
+  await lookup.focus()
+  await manually.hover()
+  await page.mouse.down()
+  await page.mouse.move(200, 10)
+  await page.mouse.up()
+  await expect(page.getByText('Please enter a postcode')).toBeVisible()
+
+  // Below a list that closes.
+  await page.goto('/account/charity')
+  await page.getByTestId('charity-picker').fill('')
+  await expect(page.getByRole('option').first()).toBeVisible()
+  await page.getByRole('button', { name: 'Continue to next step' }).click({ delay: 200 })
+  await expect(page.getByText('Please select a charity')).toBeVisible()
+  await expect(page.getByRole('option')).toHaveCount(0)
+})
+
 test('payment cards are added, made the default and removed', async ({ page, sandbox }) => {
   await sandbox.signIn(page)
   await showSection(page, 'details')

@@ -8,6 +8,7 @@ export { useNormalize } from './hooks/use-normalize'
 export { usePrevious } from './hooks/use-previous'
 export { useReducedMotion } from './hooks/use-reduced-motion'
 export { useSetFocus } from './hooks/use-set-focus'
+export { useSteady } from './hooks/use-steady'
 export {
   animationStyles,
   durations,

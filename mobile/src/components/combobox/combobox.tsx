@@ -1,6 +1,7 @@
 import { useId, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 
+import { useSteady } from '../../hooks/use-steady'
 import { colours } from '../../tokens/colours'
 import { OutsidePress } from '../outside-press/outside-press'
 import { TextInput } from '../text-input/text-input'
@@ -32,11 +33,12 @@ export function Combobox({
   const wasShown = useRef(false)
   const listId = useId()
 
-  const shown =
-    open &&
+  const isOffered = useSteady(
     (valueLengthBeforeSuggestions === 0 || value !== '') &&
-    options.length > 0 &&
-    (focused || optionsDisplayMode === 'always')
+      options.length > 0 &&
+      (focused || optionsDisplayMode === 'always'),
+  )
+  const shown = open && isOffered
 
   const pick = (option: ComboboxOption) => {
     option.onPress?.()

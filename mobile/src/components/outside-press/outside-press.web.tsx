@@ -8,18 +8,18 @@ export const OutsidePressProvider = ({ children }: { children: ReactNode }) => (
   <View style={{ flex: 1 }}>{children}</View>
 )
 
-/** Reports presses that begin outside its children. */
+/** Reports presses outside its children, once they are over: nothing moves from under the finger. */
 export function OutsidePress({ children, onOutsidePress }: OutsidePressProps) {
   const box = useRef<ViewInstance>(null)
-  const press = useEffectEvent((event: PointerEvent) => {
+  const press = useEffectEvent((event: MouseEvent) => {
     const region: unknown = box.current
     if (region instanceof Node && event.target instanceof Node && !region.contains(event.target))
       onOutsidePress()
   })
   useEffect(() => {
-    const listen = (event: PointerEvent) => press(event)
-    document.addEventListener('pointerdown', listen, true)
-    return () => document.removeEventListener('pointerdown', listen, true)
+    const listen = (event: MouseEvent) => press(event)
+    document.addEventListener('click', listen, true)
+    return () => document.removeEventListener('click', listen, true)
   }, [])
   return <View ref={box}>{children}</View>
 }

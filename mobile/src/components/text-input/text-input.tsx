@@ -7,6 +7,7 @@ import {
   type TextInputInstance,
 } from 'react-native'
 
+import { useSteady } from '../../hooks/use-steady'
 import { colours } from '../../tokens/colours'
 import { trimSubmit } from '../../utilities/trim-submit'
 import { Icon } from '../icon/icon'
@@ -26,7 +27,7 @@ export function TextInput({
   value = '',
   onChangeText,
   required = false,
-  error,
+  error: latestError,
   success,
   disabled = false,
   editable = true,
@@ -51,6 +52,7 @@ export function TextInput({
   ...inputProps
 }: TextInputProps) {
   const [focused, setFocused] = useState(false)
+  const error = useSteady(latestError)
   const input = useRef<TextInputInstance>(null)
   useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(ref, () => input.current)
   const messageId = useId()

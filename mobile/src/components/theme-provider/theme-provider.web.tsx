@@ -4,6 +4,7 @@ import type { theme } from '../../tokens/themes'
 import { keepInSight } from './parts/keep-in-sight'
 import { pageStyle } from './parts/page-style'
 import { pressByKeyboard } from './parts/press-by-keyboard'
+import { watchPresses } from './parts/press-watch'
 import { radioKeys } from './parts/radio-keys'
 import { ThemeContext } from './parts/theme-context'
 
@@ -12,6 +13,7 @@ export function ThemeProvider(props: { theme: typeof theme; children: ReactNode 
   useEffect(pressByKeyboard, [])
   useEffect(radioKeys, [])
   useEffect(keepInSight, [])
+  useEffect(watchPresses, [])
   return (
     <ThemeContext value={props.theme}>
       <style href="design-system" precedence="low">

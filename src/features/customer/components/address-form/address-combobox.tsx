@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native'
 
 import type { LookupAddress } from '@/api/contract/checkout'
 import { autofill } from '@/components/controlled-input/autofill'
-import { colours, Combobox, Stack, Text } from '@/components/design-system'
+import { colours, Combobox, Stack, Text, useSteady } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useAddressCombobox } from './use-address-combobox'
@@ -20,7 +20,7 @@ export function AddressCombobox({ onAddressSelection, onOptionsShow }: AddressCo
   const { control } = useFormContext<AddressFormValues>()
   const { field, fieldState } = useController({ control, name: 'line1' })
   const lookup = useAddressCombobox(onAddressSelection)
-  const isMissing = fieldState.error !== undefined
+  const isMissing = useSteady(fieldState.error !== undefined)
   const isEmpty = lookup.addressValue === ''
   const hasOptions = lookup.comboboxOptions.length > 0
   return (

@@ -1,7 +1,7 @@
 import { useController, type UseFormReturn } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 
-import { colours, Combobox, Text, View } from '@/components/design-system'
+import { colours, Combobox, Text, useSteady, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { CharityFormValues } from './use-charity-form'
@@ -27,6 +27,7 @@ export function CharityCombobox({ form, name, label, options, noResultsText }: C
     // What was said of the last choice says nothing of this one.
     form.clearErrors(name)
   }
+  const error = useSteady(fieldState.error?.message)
   const text = field.value.name ?? ''
   const found = matching(options, text)
   return (
@@ -47,12 +48,12 @@ export function CharityCombobox({ form, name, label, options, noResultsText }: C
             change(option)
           },
         }))}
-        error={fieldState.error?.message}
+        error={error}
         onFocus={() => form.clearErrors(name)}
         onBlur={field.onBlur}
         onChangeText={(typed) => change({ name: typed })}
       />
-      {text && found.length === 0 && !fieldState.error ? (
+      {text && found.length === 0 && !error ? (
         <View padding="md" aria-live="polite">
           <Text variant="caption" testID="charity-combobox-no-results">
             {noResultsText}
