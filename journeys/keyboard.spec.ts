@@ -100,3 +100,22 @@ test('a field that has to be corrected shows with its label', async ({ page }) =
   await expect(field(page, 'First name')).toBeFocused()
   await expect(page.getByText(/^First name/).first()).toBeInViewport({ ratio: 1 })
 })
+
+test('the keyboard goes on from what was just chosen', async ({ page, sandbox }) => {
+  await sandbox.signIn(page)
+  await page.goto('/account/addresses/new')
+  await page.getByText('Add address manually').press('Enter')
+  await expect(field(page, 'Address line 1')).toBeFocused()
+
+  await page.goto('/account/charity')
+  const store = page.getByTestId('store-picker')
+  await store.fill('')
+  await store.press('ArrowDown')
+  await store.press('Enter')
+  await expect(store).not.toHaveValue('')
+  await expect(store).toBeFocused()
+  // Past the list, which closes.
+  await page.getByTestId('charity-picker').fill('')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('button', { name: 'Continue to next step' })).toBeFocused()
+})

@@ -37,6 +37,7 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await page.getByRole('button', { name: 'Cancel' }).click()
 
   await addBiscuit(page)
+  await expect(page.getByRole('heading', { name: 'Tell us about your pet.' })).toBeFocused()
   await next(page).click()
 
   await page.getByRole('checkbox', { name: /via text/ }).click()

@@ -42,6 +42,7 @@ export const enterPage = (page: HTMLElement, { pressed, name: ownName }: Entry) 
   let last: HTMLElement | undefined
   let returnTo = pressed
   let heard: string | undefined
+  let seen: Element | null = null
   const timers: ReturnType<typeof setTimeout>[] = []
 
   const look = ({ isLate = false } = {}) => {
@@ -52,12 +53,14 @@ export const enterPage = (page: HTMLElement, { pressed, name: ownName }: Entry) 
     if (document.title !== title) document.title = title
 
     // A step that took the place of the one before, and what was pressed with it, is entered like a page.
-    if (isSettled && name !== heard && last && !isShown(last)) {
+    const isOther = name !== heard || heading !== seen
+    if (isSettled && isOther && last && !isShown(last)) {
       isSettled = false
       returnTo = undefined
       timers.push(setTimeout(() => (isSettled = true), settlingTime))
     }
     heard = name
+    seen = heading
 
     // For a while, what has the focus may be drawn anew, and lose it.
     if (heading && timers.length < 2) timers.push(setTimeout(() => (isSettled = true), settlingTime))

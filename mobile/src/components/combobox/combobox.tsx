@@ -40,11 +40,16 @@ export function Combobox({
   )
   const shown = open && isOffered
 
-  const pick = (option: ComboboxOption) => {
-    option.onPress?.()
+  const pick = (option: ComboboxOption, byKey: boolean) => {
+    option.onPress?.({ byKey })
     setOpen(false)
   }
-  const { highlighted, pressKey } = useOptionKeys({ open: shown, options, pick, close: () => setOpen(false) })
+  const { highlighted, pressKey } = useOptionKeys({
+    open: shown,
+    options,
+    pick: (option) => pick(option, true),
+    close: () => setOpen(false),
+  })
 
   const content = (
     <>
@@ -57,6 +62,8 @@ export function Combobox({
           'aria-activedescendant': highlighted < 0 ? undefined : optionId(listId, highlighted),
           autoComplete: 'off',
           onKeyPress: pressKey,
+          // Whoever has just picked by key is still in the field.
+          onClick: () => setOpen(true),
         })}
         {...inputProps}
         value={value}
@@ -104,7 +111,7 @@ export function Combobox({
             options={options}
             focused={focused}
             highlighted={highlighted}
-            onPick={pick}
+            onPick={(option) => pick(option, false)}
           />
         ) : null}
       </View>

@@ -9,7 +9,7 @@ export type ComboboxOption = {
   value?: string | undefined
   iconName?: IconName | undefined
   /** What picking the row does. The field's text stays what its owner sets. */
-  onPress?: (() => void) | undefined
+  onPress?: ((how: { byKey: boolean }) => void) | undefined
 }
 
 export type ComboboxProps = ComponentProps<typeof TextInput> & {

@@ -49,6 +49,8 @@ export function OptionList({ id, options, focused, highlighted, onPick }: Option
         ref={list}
         nativeID={id}
         role={'listbox' as 'list'}
+        // The keyboard reaches the rows from the field. A browser would stop at any list that scrolls.
+        tabIndex={-1}
         data={options}
         keyExtractor={({ value }, index) => (value ? `${value}-${index}` : String(index))}
         getItemLayout={(_, index) => ({

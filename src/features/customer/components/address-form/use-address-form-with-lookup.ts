@@ -22,7 +22,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
     useFormContext<AddressFormValues>()
   const given = formState.defaultValues?.postcode ?? ''
   const [isTyped, setIsTyped] = useState(Boolean(getValues('postcode') || getValues('line1')))
-  const [isPicked, setIsPicked] = useState(false)
+  const [hasTurned, setHasTurned] = useState(false)
   const [known, setKnown] = useState(given)
   if (given !== known) {
     setKnown(given)
@@ -33,7 +33,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
     for (const field of fields)
       setValue(field, address[field] ?? '', { shouldDirty: true, shouldValidate: true })
     setIsTyped(true)
-    setIsPicked(true)
+    setHasTurned(true)
     onAddressSelection?.(address)
   }
 
@@ -45,14 +45,14 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
       else resetField(field)
     }
     if (isTyped) clearErrors(fields)
-    setIsPicked(false)
+    setHasTurned(true)
   }
 
   return {
     control,
     isAddressFormDisplayed: isTyped,
-    /** The lookup that had the focus is gone. A phone's keyboard would cover what was found. */
-    takesFocus: isPicked && Platform.OS === 'web',
+    /** What had the focus is gone, or far below. A phone's keyboard would cover what was found. */
+    takesFocus: hasTurned && Platform.OS === 'web',
     handleAddressSelection,
     handleViewSwitchTextPress,
   }

@@ -43,8 +43,9 @@ export function CharityCombobox({ form, name, label, options, noResultsText }: C
         options={found.map((option) => ({
           label: option.name,
           value: option.id,
-          onPress: () => {
-            Keyboard.dismiss()
+          onPress: ({ byKey }) => {
+            // Whoever has keys goes on from this field.
+            if (!byKey) Keyboard.dismiss()
             change(option)
           },
         }))}
