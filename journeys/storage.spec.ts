@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 
+import { fillInCard, goToCheckout, goToPayment, method, payment, toPayment } from './support/checkout'
 import { expect, test } from './support/test'
 
 /** Everything that the browser keeps for the app, as somebody with the disk in hand would read it. */
@@ -62,17 +63,49 @@ test('a browser that stores nothing still lets a customer sign in', async ({ pag
   await expect(page).toHaveURL('/account')
 })
 
-test('signing out in one tab signs the others out', async ({ page, context, sandbox }) => {
+const signOut = async (page: Page) => {
+  await page.goto('/')
+  await page.getByTestId('left-icon-component').click()
+  await page.getByText('Sign out').click()
+  await expect(page.getByTestId('home-sign-in')).toBeVisible()
+}
+
+test('signing out in one tab signs the others out, and leaves a guest alone', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const guest = await context.newPage()
+  await goToPayment(guest)
   await sandbox.signIn(page)
   await page.goto('/')
   await expect(page.getByTestId('home-customer-name')).toHaveText('Hannah')
   await page.getByRole('button', { name: /Tap to scan/ }).click()
   const card = page.getByTestId('your-vip-club-card-barcode')
   await expect(card).toBeVisible()
-  const other = await context.newPage()
-  await other.goto('/')
-  await other.getByTestId('left-icon-component').click()
-  await other.getByText('Sign out').click()
+  await signOut(await context.newPage())
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
   await expect(card).toBeHidden()
+
+  await fillInCard(guest)
+  await guest.getByTestId('payment-pay-now-button').click()
+  await expect(guest.getByText('Thank you for')).toBeVisible()
+})
+
+test('what a customer had entered in a checkout goes with them, from closed tabs too', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await goToCheckout(page)
+  await sandbox.signIn(page, 'Hannah', page.getByRole('radio', { name: 'Sign in' }))
+  await method(page, 'Delivery').click()
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+  const other = await context.newPage()
+  await other.goto('/')
+  await expect.poll(async () => (await kept(other)).keys).toContain('checkout')
+  await page.close()
+  await signOut(other)
+  await expect.poll(async () => (await kept(other)).keys).not.toContain('checkout')
 })

@@ -6,6 +6,7 @@ import { removeCustomerRecentlyAddedPetId } from '@/features/customer/customer-s
 import { otherTabs } from '@/platform/tabs'
 import { setAppBackgrounded } from '@/store/global-slice'
 import { startAppListening } from '@/store/listener'
+import { appInsights } from '@/telemetry/telemetry'
 
 type StoredRecord = { save: () => Promise<unknown>; forget: () => Promise<unknown> }
 
@@ -29,6 +30,7 @@ export const startListeners = (record: StoredRecord) => {
   startAppListening({
     actionCreator: logOut,
     effect: () => {
+      appInsights.clearAuthenticatedUserContext()
       // The new record follows at once, but a full storage might refuse it and keep the former customer's.
       void record.forget()
       otherTabs.announceSignOut()

@@ -37,6 +37,7 @@ const start = () => {
     ...(require('@/features/customer/customer-slice') as typeof import('@/features/customer/customer-slice')),
     ...(require('../features/customer/account-slice') as typeof import('../features/customer/account-slice')),
     ...(require('@/store/global-slice') as typeof import('@/store/global-slice')),
+    ...(require('@/telemetry/telemetry') as typeof import('@/telemetry/telemetry')),
   }
 }
 
@@ -178,7 +179,9 @@ test('nothing of a customer outlives the sign-out', async () => {
   })
   const app = await restored()
   app.store.dispatch(app.setAuthResult({ accessToken: 'token' } as AuthResult))
+  const leave = jest.spyOn(app.appInsights, 'clearAuthenticatedUserContext')
   app.store.dispatch(app.logOut())
+  expect(leave).toHaveBeenCalled()
   const clean = app.reducers(undefined, { type: 'start' })
   const { account, auth, customer, vouchers, api } = app.store.getState()
   expect({ account, auth, customer, vouchers, api }).toEqual({

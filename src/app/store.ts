@@ -82,6 +82,6 @@ lookAfterBasket()
 keepCheckout(store.dispatch)
 guardPaidBaskets()
 otherTabs.onSignOut(() => {
-  const { auth, customer } = store.getState()
-  if (auth.authResult || customer.customerId) store.dispatch(logOut())
+  // A guest has an id as well, and goes on.
+  if (store.getState().customer.isMember) store.dispatch(logOut())
 })

@@ -1,5 +1,6 @@
 import { REHYDRATE } from 'redux-persist'
 
+import { logOut } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
 import { setCustomerEmail, setCustomerId } from '@/features/customer/customer-slice'
 import { alone } from '@/platform/lock'
@@ -57,6 +58,12 @@ const forget = async (tab: string) => {
   })
 }
 
+/** What a customer had entered goes with them, also from tabs that were closed. */
+const forgetCustomer = (customerId: string) =>
+  change((all) => {
+    for (const [tab, checkout] of Object.entries(all)) if (checkout.customerId === customerId) delete all[tab]
+  })
+
 const resume = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const tab = tabMemory.read(key)
   const checkout = (await change(() => undefined))[tab ?? '']
@@ -97,6 +104,13 @@ export const whenCheckoutIsResumed = () => resuming
 export const keepCheckout = (dispatch: AppDispatch) => {
   // Only a browser's pages are loaded again.
   if (!tabMemory.outlivesPages) return
+  startAppListening({
+    actionCreator: logOut,
+    effect: async (_action, { getOriginalState }) => {
+      const { customerId } = getOriginalState().customer
+      if (customerId) await forgetCustomer(customerId)
+    },
+  })
   const isStateRestored = new Promise<void>((resolve) => {
     startAppListening({
       type: REHYDRATE,

@@ -88,7 +88,6 @@ export const useAuth = () => {
       await mmkvStorage.removeItem(stateKey).catch(record)
       // The store forgets all else of the customer in answer to this, at once.
       dispatch(logOut())
-      appInsights.clearAuthenticatedUserContext()
       if (b2cInstance === 'Varnel') dispatch(setB2cInstance('QDX'))
     } catch (error) {
       record(error)
