@@ -6,15 +6,14 @@ import {
 } from '@react-navigation/native-stack'
 import type { ComponentType } from 'react'
 
-import { customersOnly } from '../customers-only'
 import { formSheetLayout, formSheetOptions } from '../form-sheet'
 import { globalStackOptions } from '../options'
+import { ownerOnly } from '../owner-only'
 import { useInitialScreen } from '../preloaded-screens'
 import { returnToExisting } from '../router-rules'
 import type { Destination } from '../routes'
 import { screenFrame } from '../screen-frame'
 import { screenOf } from '../screen-of'
-import { sessionOnly } from '../session-only'
 
 type HeaderComponent = ComponentType<NativeStackHeaderProps>
 
@@ -63,8 +62,7 @@ const optionsOf = ({ header, isSheet }: ScreenEntry): NativeStackNavigationOptio
 
 const layoutOf = ({ isSheet, needsSignIn, afterSession }: ScreenEntry) => {
   if (isSheet) return formSheetLayout
-  if (afterSession) return sessionOnly(afterSession)
-  return needsSignIn ? customersOnly : undefined
+  return needsSignIn || afterSession ? ownerOnly(afterSession) : undefined
 }
 
 /** A stack navigator, drawn from the table of its screens. */
