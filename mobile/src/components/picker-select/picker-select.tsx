@@ -66,17 +66,16 @@ export function PickerSelect({
     </Picker>
   )
 
-  return ios ? (
+  return (
     <View style={[styles.container, style.viewContainer]}>
       {field}
-      <WheelPanel visible={showPicker} dark={isDarkTheme} onTopPress={togglePicker} onDone={togglePicker}>
-        {list}
-      </WheelPanel>
-    </View>
-  ) : (
-    <View style={styles.container}>
-      {field}
-      {list}
+      {ios ? (
+        <WheelPanel visible={showPicker} dark={isDarkTheme} onTopPress={togglePicker} onDone={togglePicker}>
+          {list}
+        </WheelPanel>
+      ) : (
+        list
+      )}
     </View>
   )
 }
