@@ -102,7 +102,6 @@ export function BottomSheet({
       keyboardHandlerEnabled={keyboardHandlerEnabled}
       closable={closable}
       {...(onPositionChange && { onChange: onPositionChange })}
-      useBottomSafeAreaPadding={Platform.OS === 'android'}
       containerStyle={{
         backgroundColor,
         ...columnOf('form'),
@@ -112,6 +111,8 @@ export function BottomSheet({
       <Frame
         title={header.title}
         style={[
+          // Where the sheet has less room, as over a keyboard, its content scrolls.
+          { flexShrink: 1 },
           end,
           fixedHeight
             ? { height: fixedHeight + end.paddingBottom }
