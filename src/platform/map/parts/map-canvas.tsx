@@ -6,6 +6,7 @@ import { LocationPin } from 'pellory'
 import type { PlacesMapProps } from '../types'
 
 const edge = 56
+const pinSize = 56
 
 /** Around the first place; without one, the whole country. */
 const regionOf = ([first]: PlacesMapProps['places']) =>
@@ -50,8 +51,10 @@ export default function MapCanvas({ places, onPressPlace, still = false, style, 
           coordinate={{ latitude, longitude }}
           accessibilityLabel={label}
           onPress={() => onPressPlace?.(id)}
+          // Apple's maps else put its middle on the place, and not its tip.
+          centerOffset={{ x: 0, y: -pinSize / 2 }}
         >
-          <LocationPin pinSize={56} textVariant="subheading" count={count} />
+          <LocationPin pinSize={pinSize} textVariant="subheading" count={count} />
         </Marker>
       ))}
     </MapView>
