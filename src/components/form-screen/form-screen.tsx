@@ -1,5 +1,4 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import {
   Alert,
@@ -42,15 +41,9 @@ export function FormScreen({
   scrolling,
   testID,
 }: FormScreenProps) {
-  const { bottom } = useSafeAreaInsets()
   return (
     <View flex bgColor={colours.neutral.white.value}>
-      <KeyboardScrollView
-        contentContainerStyle={{ paddingBottom: bottom }}
-        scrollEventThrottle={200}
-        testID={testID}
-        {...scrolling}
-      >
+      <KeyboardScrollView scrollEventThrottle={200} testID={testID} {...scrolling}>
         <View column="form" paddingHorizontal="lg" paddingVertical="xxl">
           <Stack spacing="xl">
             {title ? (
