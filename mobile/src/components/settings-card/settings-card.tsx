@@ -39,6 +39,7 @@ export const SettingsCard = ({
         label={iconLabel}
         labelStyles={{ color: colours.neutral.silver.value }}
         underline
+        fullWidth={false}
         iconName={iconName}
         iconProps={{ width: 16, height: 16 }}
         accessibilityLabel={accessbilityLabel}

@@ -42,6 +42,7 @@ export function ContactDetailsCard({
           size="small"
           theme="black"
           underline
+          fullWidth={false}
           label="Edit"
           iconName="EditOutline"
           iconProps={{ width: 18, height: 18 }}
