@@ -65,6 +65,7 @@ export function PetAgeInput({ name, isCatOrDog, isAgeInYears, onChange }: PetAge
                 fieldName={`approximatePetAge.${unit}`}
                 label={t(`PetProfiles.ageInYearsPicker.${unit}`)}
                 keyboardType="number-pad"
+                returnKeyType="done"
                 maxLength={2}
                 errorTestId={`pet-age-picker-${unit}-error`}
               />
