@@ -29,6 +29,18 @@ test('a voucher is found, applied, and makes the basket cheaper', async ({ page,
   expect(await sandbox.requests('POST /api/v1/basket/create')).toHaveLength(1)
 })
 
+test('the basket’s vouchers are applied where they are listed', async ({ page, sandbox }) => {
+  await sandbox.signIn(page, 'Hannah')
+  await page.goto('/shop/product/699219')
+  await page.getByRole('radio', { name: '700ml' }).click()
+  await page.getByRole('button', { name: 'Add to basket' }).click()
+  await page.getByRole('button', { name: /^View .*basket/ }).click()
+  await page.getByTestId('view-vouchers-and-offers').click()
+  await page.getByRole('checkbox', { name: 'apply voucher' }).first().click()
+  await page.getByRole('button', { name: 'Go to basket' }).click()
+  await expect(page.getByText('25% off all dog treats was applied')).toBeVisible()
+})
+
 test('guests see the offers, and how to get vouchers', async ({ page }) => {
   await page.goto('/vouchers')
   await expect(page.getByText(/offers available/)).toBeVisible()

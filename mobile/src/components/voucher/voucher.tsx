@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { colours } from '../../tokens/colours'
@@ -28,15 +28,7 @@ export function Voucher({
   const borderColor = voucher.isApplied ? colours.brand.base.value : colours.neutral.ash.value
   const border = { borderColor, borderLeftWidth: borderWidth, borderRightWidth: borderWidth }
   return (
-    // A pointer may press anywhere on the ticket; a keyboard and a screen reader use the footer's controls.
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      disabled={showApply || !isUsable}
-      onPress={() => voucher.onButtonPress?.()}
-      testID="voucher"
-      style={styles.ticket}
-    >
+    <Ticket onPress={isUsable && !showApply ? voucher.onButtonPress : undefined}>
       {renderCutout('left', borderWidth, borderColor)}
       {renderCutout('right', borderWidth, borderColor)}
       <View testID="voucher-header" style={[styles.header, border, { borderTopWidth: borderWidth }]}>
@@ -66,9 +58,28 @@ export function Voucher({
         {renderFooterContent({ ...voucher, isUsable, showApply })}
       </View>
       {voucher.isNew ? <CurvedTag text={voucher.curvedTagText} /> : null}
-    </Pressable>
+    </Ticket>
   )
 }
+
+/** A pointer may press anywhere on the ticket; a keyboard and a screen reader use the footer's controls. */
+const Ticket = ({ onPress, children }: { onPress: (() => void) | undefined; children: ReactNode }) =>
+  onPress ? (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={() => onPress()}
+      testID="voucher"
+      style={styles.ticket}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    // A pressable that is switched off would say so of everything in it.
+    <View testID="voucher" style={styles.ticket}>
+      {children}
+    </View>
+  )
 
 const white = colours.neutral.white.value
 
