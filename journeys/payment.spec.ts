@@ -62,6 +62,7 @@ test('the card’s bank asks first: a challenge left, refused and approved', asy
 
   await payNow(page).click()
   await expect(bank.getByText('Is this you?')).toBeVisible()
+  await expect(page.getByRole('dialog', { name: '3-D Secure' })).toBeVisible()
   const frame = page.frames().find((each) => each.url().includes('/bank/'))
   expect(new URL(frame?.url() ?? '').origin).not.toBe(new URL(page.url()).origin)
   await expect(page.getByRole('button', { name: 'Exit checkout and return to the basket' })).toBeHidden()

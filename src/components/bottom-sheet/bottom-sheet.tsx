@@ -23,6 +23,8 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 type BottomSheetProps = {
   id: string
   header: Omit<ActionSheetHeaderProps, 'id' | 'onClose'>
+  /** What screen readers call it; without one, as its title says. */
+  name?: string
   /** Share of the window's height that the sheet takes, in percent; without it the sheet fits its content. */
   snapPoint?: number
   /** Its height in points, where a share doesn't do. */
@@ -40,14 +42,14 @@ type BottomSheetProps = {
 }
 
 type FrameProps = {
-  title: string | undefined
+  name: string | undefined
   style: StyleProp<ViewStyle>
   onDismiss: () => void
   children: ReactNode
 }
 
 /** It is drawn when the sheet opens, and then has the focus. */
-function Frame({ title, style, onDismiss, children }: FrameProps) {
+function Frame({ name, style, onDismiss, children }: FrameProps) {
   const frame = useRef<ViewInstance>(null)
   useModalFocus(frame, onDismiss)
   useCloseOnBack(true, onDismiss)
@@ -56,7 +58,7 @@ function Frame({ title, style, onDismiss, children }: FrameProps) {
     <View
       ref={frame}
       role={Platform.OS === 'web' ? 'group' : 'dialog'}
-      accessibilityLabel={title}
+      accessibilityLabel={name}
       style={style}
     >
       {children}
@@ -82,6 +84,7 @@ const useFollowWindow = (height: number) => {
 export function BottomSheet({
   id,
   header,
+  name = header.title,
   snapPoint,
   height,
   onClose,
@@ -109,7 +112,7 @@ export function BottomSheet({
       onClose={() => onClose?.()}
     >
       <Frame
-        title={header.title}
+        name={name}
         style={[
           // Where the sheet has less room, as over a keyboard, its content scrolls.
           { flexShrink: 1 },

@@ -57,16 +57,18 @@ export function ActionSheetHeader({
     >
       <View row centerV flexS paddingHorizontal="xxl" width="85%" style={{ gap: spacing.xxl }}>
         {leftIconName ? <Icon name={leftIconName} {...leftIconProps} /> : null}
-        <Text
-          variant="subheading"
-          type={type}
-          color={color}
-          accessibilityRole="header"
-          style={{ flexShrink: 1 }}
-          {...{ [fontWeight]: true }}
-        >
-          {title}
-        </Text>
+        {title ? (
+          <Text
+            variant="subheading"
+            type={type}
+            color={color}
+            accessibilityRole="header"
+            style={{ flexShrink: 1 }}
+            {...{ [fontWeight]: true }}
+          >
+            {title}
+          </Text>
+        ) : null}
       </View>
       {showCloseButton ? (
         <View marginRight={26}>

@@ -5,6 +5,8 @@ import { WebPage } from '@/platform/web-page'
 
 import { use3ds, type ThreeDSPayload } from './use-3ds'
 
+const name = '3-D Secure'
+
 const fitToWidth = `
   const viewport = document.createElement('meta')
   viewport.name = 'viewport'
@@ -25,7 +27,8 @@ export function ThreeDSWebView({ payload }: { payload: ThreeDSPayload }) {
   return (
     <BottomSheet
       id="three-ds-webview-sheet"
-      header={{ title: '', style: { marginBottom: 0 } }}
+      name={name}
+      header={{ style: { marginBottom: 0 } }}
       height={height}
       keyboardHandlerEnabled={false}
       backdropTestID="paypal-webview-backdrop"
@@ -33,7 +36,7 @@ export function ThreeDSWebView({ payload }: { payload: ThreeDSPayload }) {
       <View flex>
         <WebPage
           testID="three-ds-webview"
-          title="3-D Secure"
+          title={name}
           uri={webviewSrc}
           onAddress={handleNavigationStateChange}
           injectedJavaScript={fitToWidth}
