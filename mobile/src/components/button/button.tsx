@@ -165,6 +165,7 @@ export function Button({
       {loading ? <BusyMark key={String(isOff)} /> : null}
       {loading ? (
         <ActivityIndicator
+          accessibilityLabel="Loading"
           testID="button-loading-icon"
           color={
             variant === 'outlined'
