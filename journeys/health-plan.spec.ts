@@ -43,6 +43,7 @@ test('a guest buys for a new pet, then for the same one, and finds it saved alre
 }) => {
   await page.goto(`/shop/product/${fleaPlan}`)
   await choosePlan(page, '4kg to 10kg')
+  await expect(page).toHaveTitle(/health plan/)
   await press(page, 'Continue')
   await expect(page.getByText('Please enter your pet’s weight to continue')).toBeVisible()
   await describePet(page, 'Biscuit', '10.1')
@@ -54,6 +55,9 @@ test('a guest buys for a new pet, then for the same one, and finds it saved alre
   await press(page, 'Continue')
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
   await press(page, 'Continue')
+  await expect(page.getByText('Biscuit’s Treatment')).toBeVisible()
+  const { width } = page.viewportSize() ?? {}
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(width)
   await addToBasket(page, 'Biscuit')
 
   // The basket outlives the load, and knows the pet.

@@ -28,6 +28,7 @@ export const navigationTexts = {
     BookingsScreen: 'Bookings',
     Tidewell: 'Food subscriptions',
     HealthPlanScreen: 'Health plan subscriptions',
+    CreateHealthPlan: 'Set up a health plan',
     Main: 'Grooming',
     PetPlanHome: 'Pet insurance',
   },

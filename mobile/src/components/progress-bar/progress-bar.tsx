@@ -76,8 +76,8 @@ export const ProgressBar = memo(function ProgressBar(props: ProgressBarProps) {
           }}
         />
       </View>
-      {/* Outside the clipped track, or its corners would cut the tip off. */}
-      {steps && props.arrow && progressBarWidth > 0 ? (
+      {/* Outside the clipped track, or its corners would cut the tip off; at the end it would stand out of the window. */}
+      {steps && props.arrow && progressBarWidth > 0 && progress < 1 ? (
         <Animated.View
           style={{ position: 'absolute', top: 0, left: progressBarWidth, transform: [{ translateX: shift }] }}
         >
