@@ -11,8 +11,9 @@ type OptionListProps = {
   isUnanswered: boolean
 }
 
-const boxHeight = 200
 const rowHeight = 40
+/** The last row in sight is cut, which tells that there are more. */
+const boxHeight = 5.5 * rowHeight
 
 export function OptionList({ facet, isUnanswered }: OptionListProps) {
   const dispatch = useAppDispatch()
