@@ -174,7 +174,7 @@ function brandPage(reader: Reader): BrandPage {
         brandVideo: {
           title: 'Behind the scenes',
           caption: `A day with ${brand.name}`,
-          previewImage: picture('onboarding-tutorial-image'),
+          previewImage: picture('banners/film'),
           video: picture('onboarding-tutorial-my-pets.mp4'),
         },
       },

@@ -43,6 +43,9 @@ const greetings: Record<string, { picture: string; title: string; text: string }
   Reptile: { picture: 'reptiles', title: 'Warm welcomes', text: 'Heat, light and homes for scaly friends.' },
 }
 
+/** Their animals stand at the very foot. A large window shows a part of a picture, which must have the faces in it. */
+const lowPictures = new Set(['small-pets', 'birds', 'fish', 'reptiles'])
+
 const departmentOf = (entity: string) => {
   const category = findCategory(entity)
   return { category, department: category && lineage(category)[0] }
@@ -65,7 +68,7 @@ function banners({ entity, picture }: Reader): BannerCarouselPage {
     brandTheme: 'tovenwick',
     themeVariant: 'light',
     mobileBackgroundImage: { ...picture(`banners/${name}`), width: 1200, height: 800 },
-    mobileBackgroundImageFocalPoint: 'top center',
+    mobileBackgroundImageFocalPoint: lowPictures.has(name) ? 'bottom center' : 'center center',
     primaryCtaButtonText,
     primaryCtaPath,
     showPrimaryCta: true,

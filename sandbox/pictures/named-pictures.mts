@@ -44,10 +44,11 @@ const salon = (...cast: Actor[]) => square(sky.rose, cast, [['shears', 0.84, 0.2
 
 /** Pictures that are asked for by name, without their ending. */
 const pictures: Record<string, () => string> = {
+  // Of a banner, phones show the middle half.
   'banners/dogs': wide(sky.mint, [
-    ['dog', 0.3, 0.62],
-    ['terrier', 0.52, 0.46, 1],
-    ['dog', 0.74, 0.56, 3],
+    ['dog', 0.34, 0.62],
+    ['terrier', 0.51, 0.46, 1],
+    ['dog', 0.66, 0.56, 3],
   ]),
   'banners/cats': wide(
     sky.lilac,
@@ -59,23 +60,23 @@ const pictures: Record<string, () => string> = {
     'home',
   ),
   'banners/small-pets': wide(sky.sun, [
-    ['rabbit', 0.3, 0.66, 2],
+    ['rabbit', 0.34, 0.66, 2],
     ['guineaPig', 0.53, 0.5],
-    ['hamster', 0.73, 0.42],
+    ['hamster', 0.69, 0.42],
   ]),
   'banners/birds': wide(sky.blue, [
-    ['robin', 0.32, 0.62],
-    ['budgie', 0.54, 0.72],
-    ['budgie', 0.72, 0.62, 1],
+    ['robin', 0.34, 0.62],
+    ['budgie', 0.52, 0.72],
+    ['budgie', 0.68, 0.62, 1],
   ]),
   'banners/fish': wide('#8FD3E6', [
-    ['tropicalFish', 0.3, 0.9],
-    ['fish', 0.54, 0.7],
-    ['tropicalFish', 0.76, 0.74, 1],
+    ['tropicalFish', 0.33, 0.74],
+    ['fish', 0.52, 0.56],
+    ['tropicalFish', 0.69, 0.6, 1],
   ]),
   'banners/reptiles': wide(sky.peach, [
-    ['tortoise', 0.36, 0.8],
-    ['gecko', 0.68, 0.66, 1],
+    ['tortoise', 0.38, 0.8],
+    ['gecko', 0.66, 0.66, 1],
   ]),
   'banners/family': wide(sky.peach, [
     ['dog', 0.24, 0.64, 1],
@@ -86,10 +87,10 @@ const pictures: Record<string, () => string> = {
   'banners/tidewell': wide(
     sky.lilac,
     [
-      ['dog', 0.3, 0.62],
+      ['dog', 0.34, 0.62],
       ['cat', 0.54, 0.5, 2],
     ],
-    [['parcel', 0.76, 0.28]],
+    [['parcel', 0.69, 0.24]],
     'home',
   ),
   'banners/offers': wide(
@@ -98,7 +99,7 @@ const pictures: Record<string, () => string> = {
       ['terrier', 0.34, 0.58],
       ['cat', 0.58, 0.52],
     ],
-    [['tag', 0.78, 0.24]],
+    [['tag', 0.71, 0.2]],
     'home',
   ),
   'banners/health': wide(
@@ -127,6 +128,11 @@ const pictures: Record<string, () => string> = {
     [['bowl', 0.79, 0.15]],
     'home',
   ),
+  // Its title lies over the left half.
+  'banners/film': wide(sky.dark, [
+    ['dog', 0.76, 0.56],
+    ['cat', 0.91, 0.5, 1],
+  ]),
   'dog-avatar': avatar('dog', '#E6FDFF'),
   'cat-avatar': avatar('cat', '#F5E6FF'),
   'small-animal-avatar': avatar('rabbit', '#FFFADB'),
@@ -159,10 +165,10 @@ const pictures: Record<string, () => string> = {
   'onboarding-tutorial-image': tall(
     sky.mint,
     [
-      ['dog', 0.34, 0.5],
-      ['cat', 0.68, 0.42, 1],
+      ['dog', 0.3, 0.38],
+      ['cat', 0.72, 0.33, 1],
     ],
-    [['phone', 0.5, 0.2]],
+    [['phone', 0.51, 0.2]],
   ),
   'my-pets-landing-heath-plan-image': square(undefined, [['dog', 0.5, 0.94, 1]]),
   'Advice-Inactive': square(undefined, [
