@@ -117,7 +117,12 @@ export const plans = defineState('plans', (): HeldPlan[] => [
   plan('plan-daniel', 'TW-119001', {
     customerId: daniel,
     addressId: undefined,
-    card: card({ cardId: 'card-daniel' }),
+    card: card({
+      cardId: 'card-daniel',
+      endOfCardNumber: '4242',
+      nameOnCard: 'Mr D Okafor',
+      billingAddressId: 'address-daniel-home',
+    }),
     lines: [line('plan-daniel-1', '10957702')],
   }),
 ])
