@@ -4,6 +4,9 @@ import type { BasketDiscount, BasketLine } from './basket'
 
 export type StockLevelResponse = { stockLevel: number }
 
+/** Units of one product that can be collected. */
+export type UnifiedStockPosition = { productId: string; unifiedStockCount: number }
+
 /** Units that can be collected, by product id. */
 export type UnifiedStockResponse = { unifiedStockCounts?: Record<string, number> }
 

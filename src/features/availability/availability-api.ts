@@ -5,6 +5,7 @@ import type {
   DeliveryPromiseBody,
   DeliveryPromiseResponse,
   StockLevelResponse,
+  UnifiedStockPosition,
   UnifiedStockResponse,
 } from '@/api/contract/orders'
 import { records } from '@/api/logger'
@@ -23,6 +24,11 @@ export const availabilityApi = api.injectEndpoints({
       query: (productId) => `api/v1/orders/stock-level/${encodeURIComponent(productId)}`,
       providesTags: ['Stock'],
       onQueryStarted: records('STOCK_LEVEL_API_QUERY_STARTED', (productId) => productId),
+    }),
+    unifiedStockLevel: build.query<UnifiedStockPosition, string>({
+      query: (productId) => `api/v1/orders/unified-stock-position/${encodeURIComponent(productId)}`,
+      providesTags: ['Stock'],
+      onQueryStarted: records('UNIFIED_STOCK_POSITION_STARTED', (productId) => productId),
     }),
     batchUnifiedStockLevel: build.query<UnifiedStockResponse, BatchStockRequest>({
       query: ({ productIds }) => ({
