@@ -5,7 +5,6 @@ import { useOneAtATime } from '@/components/use-one-at-a-time'
 import type { PetFormValues, PetImageRecord } from '@/features/my-pets/pet-form-values'
 import { getPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
-import { logTraceToAppInsights } from '@/telemetry/telemetry'
 
 import { PetAgeInput } from './pet-age-input'
 import { PetBreedInput } from './pet-breed-input'
@@ -38,24 +37,8 @@ export function PetForm({
   ...options
 }: PetFormProps) {
   const { t } = useTranslation()
-  const { form, shape, name, typeId, petType, isCatOrDog, choosePetType, chooseAgeInYears } =
-    usePetForm(options)
-  const [submit, isSubmitting] = useOneAtATime(
-    form.handleSubmit(
-      (values) => {
-        logTraceToAppInsights('Passed pet form validation')
-        return submitButtonOnPress(values)
-      },
-      // The fields alone: the errors hold what was typed.
-      (errors) => {
-        const fields = Object.keys(errors).join(', ')
-        logTraceToAppInsights(
-          fields === 'weight' ? 'Weight error in form, not submitting' : `Pet form errors - ${fields}`,
-        )
-        if (errors.weight) logTraceToAppInsights('Setting weight error message')
-      },
-    ),
-  )
+  const { form, shape, name, typeId, petType, isCatOrDog, handleSubmit, ...pet } = usePetForm(options)
+  const [submit, isSubmitting] = useOneAtATime(handleSubmit(submitButtonOnPress))
   return (
     <FormProvider {...form}>
       <Stack spacing="mega" testID="pet-form">
@@ -66,13 +49,13 @@ export function PetForm({
           <Text textAlign="center">{t('AddPetProfile.subtitle')}</Text>
         </Stack>
         <PetNameInput />
-        <PetTypeInput name={name} choosePetType={choosePetType} />
+        <PetTypeInput name={name} choosePetType={pet.choosePetType} />
         {shape.isBreedInputVisible && petType ? <PetBreedInput name={name} petType={petType} /> : null}
         <PetAgeInput
           name={name}
           isCatOrDog={isCatOrDog}
           isAgeInYears={shape.isAgeInYears}
-          onChange={chooseAgeInYears}
+          onChange={pet.chooseAgeInYears}
         />
         {shape.showsMicrochip ? <PetMicrochipInput petName={name} /> : null}
         {shape.showsWeight ? <PetWeightInput petName={name} petType={getPetType(typeId)} /> : null}

@@ -112,8 +112,25 @@ export const usePetForm = ({
     clearErrors(['dateOfBirth', 'approximatePetAge'])
   }
 
+  const handleSubmit = (onValid: (values: PetFormValues) => unknown) =>
+    form.handleSubmit(
+      (values) => {
+        logTraceToAppInsights('Passed pet form validation')
+        return onValid(values)
+      },
+      // The fields alone: the errors hold what was typed.
+      (errors) => {
+        const fields = Object.keys(errors).join(', ')
+        logTraceToAppInsights(
+          fields === 'weight' ? 'Weight error in form, not submitting' : `Pet form errors - ${fields}`,
+        )
+        if (errors.weight) logTraceToAppInsights('Setting weight error message')
+      },
+    )
+
   return {
     form,
+    handleSubmit,
     shape: shapeFor(typeId),
     name: name.trim(),
     typeId,

@@ -26,7 +26,7 @@ export const usePetProfile = ({ params, onContinue }: NewPetStep) => {
     name: ['approximatePetAge', 'dateOfBirth'],
   })
   const [submit, isBusy] = useOneAtATime(
-    form.handleSubmit((values) => (suitsTreatment(values) ? onContinue(values) : undefined)),
+    pet.handleSubmit((values) => (suitsTreatment(values) ? onContinue(values) : undefined)),
   )
   const { isSubmitted, isValid } = form.formState
   return {
