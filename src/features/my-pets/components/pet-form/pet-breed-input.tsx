@@ -3,7 +3,6 @@ import { useController, useFormContext, useWatch } from 'react-hook-form'
 import type { PetType } from '@/api/contract/customers'
 import { colours, Combobox, Stack, Text } from '@/components/design-system'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
-import { isCatOrDogTypeId } from '@/features/my-pets/pet-types'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
@@ -13,7 +12,9 @@ import { PetQuestion } from './pet-question'
 
 const breed = { word: 'breed', search: 'searchForPetBreed' }
 const species = { word: 'species', search: 'searchForPetSpecies' }
+/** Kinds of pet that know no mixed breeds, and what is asked for instead. */
 const wordsOf: Partial<Record<string, typeof breed>> = {
+  Bird: breed,
   Reptile: species,
   'Small Animal': species,
   Fish: { word: 'waterType', search: 'searchForWaterType' },
@@ -83,14 +84,14 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
           write('', typed)
         }}
       />
-      {isCatOrDogTypeId(petType.globalPetTypeId) ? (
+      {wordsOf[petType.name] ? null : (
         <Text variant="legal" light testID="mixed-breed-helper">
           <Trans
             i18nKey="PetProfiles.crossMixedBreedHelperText"
             components={{ BoldText: <Text variant="legal" bold /> }}
           />
         </Text>
-      ) : null}
+      )}
     </Stack>
   )
 }
