@@ -26,6 +26,7 @@ export type PetProfileCardProps = {
   radioButtonProps?: { petId: string; selected: boolean; onRadioPress: (petId: string) => void } | undefined
   /** Shown while the card is expanded. */
   children?: ReactNode
+  testID?: string
 }
 
 export function PetProfileCard({
@@ -37,6 +38,7 @@ export function PetProfileCard({
   initialExpanded = false,
   radioButtonProps: radio,
   children,
+  testID = 'pet-profile-card-container',
 }: PetProfileCardProps) {
   const [expanded, setExpanded] = useState(initialExpanded)
   const Drawing = petType === 'Cat' ? Cat : Dog
@@ -59,7 +61,7 @@ export function PetProfileCard({
       borderRadius={8}
       borderWidth={1}
       borderColor={radio?.selected ? colours.brand.base.value : colours.neutral.smoke.value}
-      testID="pet-profile-card-container"
+      testID={testID}
     >
       <View row centerV paddingHorizontal={16} paddingVertical={12}>
         {radio ? (

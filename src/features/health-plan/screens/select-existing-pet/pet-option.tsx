@@ -25,6 +25,7 @@ export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
       planStatus={plan ? 'Active' : 'Inactive'}
       allowExpansion={Boolean(plan?.items)}
       radioButtonProps={{ petId: pet.globalPetId, selected: isSelected, onRadioPress: onSelect }}
+      testID={`pet-profile-card-${pet.name}`}
     >
       {plan ? (
         <Stack spacing="md" padding="lg">
