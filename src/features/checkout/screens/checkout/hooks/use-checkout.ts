@@ -10,7 +10,8 @@ import { selectBasketId } from '@/features/basket/basket-slice'
 import { leaveIfGone } from '@/features/basket/basket-summary-api'
 import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
 import { paymentLedger } from '@/features/checkout/payment-ledger'
-import { settleBasket } from '@/features/checkout/settle-payments'
+import { presentOutcome } from '@/features/checkout/present-outcome'
+import { isObstacle, settleBasket } from '@/features/checkout/settle-payments'
 import { useCreateCustomerMutation } from '@/features/customer/customer-api'
 import { selectCustomerEmail } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
@@ -67,8 +68,8 @@ export const useCheckout = () => {
     if (!basketId || !(await paymentLedger.ofBasket(basketId)).length) return
     await goOn(async () => {
       const former = await dispatch(settleBasket(basketId))
-      const isOpen = former?.type === 'paid' || former?.type === 'unknown'
-      if (isOpen && navigation.isFocused()) open.instead('CheckoutProcessScreen')
+      if (former?.type === 'stranded') dispatch(presentOutcome(basketId, former))
+      if (isObstacle(former) && navigation.isFocused()) open.instead('CheckoutProcessScreen')
     })
   })
   useEffect(() => {
