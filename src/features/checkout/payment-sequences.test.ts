@@ -86,7 +86,7 @@ const event: fc.Arbitrary<Event> = fc.oneof(
       does: fc.constant('pay' as const),
       tab: oneOf(0, 1),
       means: oneOf<Means>('card', 'card', 'askedCard', 'askedCard', 'refusedCard', 'payPal'),
-      fate: fc.oneof(oneOf<Fate>('answered', 'slow'), oneOf(...fates)),
+      fate: fc.oneof(oneOf<Fate>('answered', 'slow', 'late90'), oneOf(...fates)),
       visit: fc.record({
         lasts: oneOf(2, 30),
         answer: oneOf<Visit['answer']>('approve', 'approve', 'refuse', 'leave'),
@@ -356,5 +356,5 @@ const runs = Number(process.env['SEQUENCES'] ?? 1000)
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 9, size: 'max' }), live), { numRuns: runs })
+  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 12, size: 'max' }), live), { numRuns: runs })
 })

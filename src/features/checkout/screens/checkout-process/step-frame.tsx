@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colours, KeyboardScrollView, spacing, Stack, StepIndicator, View } from '@/components/design-system'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
@@ -14,12 +13,11 @@ type StepFrameProps = Pick<
 /** What every step that is filled in stands in: the way through the checkout, and what is being bought. */
 export function StepFrame({ children, ...scrolling }: StepFrameProps) {
   const { steps, currentStep } = useCheckoutStep()
-  const { bottom } = useSafeAreaInsets()
   return (
     <View flex bgColor={colours.neutral.snow.value}>
       <KeyboardScrollView
         scrollEventThrottle={200}
-        contentContainerStyle={{ paddingBottom: bottom || spacing.xxl }}
+        contentContainerStyle={{ paddingBottom: spacing.xxl }}
         {...scrolling}
       >
         <View bgColor={colours.neutral.white.value}>

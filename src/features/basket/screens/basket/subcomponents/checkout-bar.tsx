@@ -1,5 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-
 import { Button, colours, formatPrice, Text, View } from '@/components/design-system'
 import { locale } from '@/i18n/i18n'
 import { useTranslation } from '@/i18n/use-translation'
@@ -12,13 +10,9 @@ type CheckoutBarProps = { totalPrice: number; isContinuing: boolean; onPress: ()
 export function CheckoutBar({ totalPrice, isContinuing, onPress }: CheckoutBarProps) {
   const { t } = useTranslation()
   const isUpdating = useIsUpdating()
-  const { bottom } = useSafeAreaInsets()
   const total = formatPrice(locale, totalPrice)
   return (
-    <View
-      bgColor={colours.neutral.white.value}
-      style={{ paddingBottom: bottom, boxShadow: '0 -4px 16px rgba(0, 40, 40, 0.1)' }}
-    >
+    <View bgColor={colours.neutral.white.value} style={{ boxShadow: '0 -4px 16px rgba(0, 40, 40, 0.1)' }}>
       <View paddingHorizontal="lg" paddingVertical="md" column="form" gap="sm">
         <View
           row

@@ -1,5 +1,4 @@
 import { ScrollView, useWindowDimensions } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import {
   Alert,
@@ -41,16 +40,11 @@ export function OrderConfirmation({
 }) {
   useLogPurchaseEvent()
   const { width } = useWindowDimensions()
-  const { bottom } = useSafeAreaInsets()
   const { t, orderSummaryData: order, isClickAndCollect, ...confirmation } = useOrderConfirmation()
   const items = order?.items ?? []
   const side = Math.min(width * 0.7, 320)
   return (
-    <ScrollView
-      testID="order-confirmation-screen"
-      style={{ backgroundColor: neutral.snow.value }}
-      contentContainerStyle={{ paddingBottom: bottom }}
-    >
+    <ScrollView testID="order-confirmation-screen" style={{ backgroundColor: neutral.snow.value }}>
       <View bgColor={neutral.white.value}>
         <StepIndicator arrow steps={confirmation.steps} currentStep={confirmation.currentStep} />
       </View>
