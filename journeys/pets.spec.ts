@@ -36,9 +36,14 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await field(page, 'Years').fill('3')
   await field(page, 'Months').fill('0')
   await field(page, 'Weight in Kg*').fill('4.55')
-  const choosing = page.waitForEvent('filechooser')
-  await press(page, 'Upload image')
-  await (await choosing).setFiles('src/assets/images/splash-logo.png')
+  const choose = async (file: string) => {
+    const choosing = page.waitForEvent('filechooser')
+    await press(page, 'Upload image')
+    await (await choosing).setFiles(file)
+  }
+  await choose('package.json')
+  await expect(page.getByRole('alert', { name: 'Something went wrong' })).toBeVisible()
+  await choose('src/assets/images/splash-logo.png')
   await expect(page.getByTestId('image-cropper-selected-image')).toBeVisible()
   await press(page, 'Complete profile')
   await expect(page.getByText('Your pet profile has been added')).toBeVisible()

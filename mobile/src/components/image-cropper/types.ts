@@ -16,6 +16,7 @@ export type ImageCropperProps = {
   /** Shows the default picture smaller, in a circle. */
   isDefaultImageAvatar?: boolean | undefined
   onRemoveDefaultImagePress?: (() => void) | undefined
+  /** An error named "AbortError" says that the person chose none. */
   onPickerError?: ((error: unknown) => void) | undefined
   translationStrings: { uploadImage: string; remove: string }
   /** The address of the picture shown while there is none. */

@@ -15,7 +15,7 @@ export async function pickImage(): Promise<PickedImage> {
     quality: 1,
   })
   const picked = result.assets?.[0]
-  if (!picked) throw new Error('User cancelled image selection')
+  if (!picked) throw Object.assign(new Error('User cancelled image selection'), { name: 'AbortError' })
   // A browser offers no crop of its own: the middle of the picture is taken.
   const edge = Math.min(picked.width, picked.height)
   const square = await ImageManipulator.manipulate(picked.uri)

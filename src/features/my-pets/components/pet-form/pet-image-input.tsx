@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react'
 import { useController, useFormContext } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
-import { ImageCropper, Stack, Text } from '@/components/design-system'
+import { ImageCropper, Stack, Text, useToast } from '@/components/design-system'
 import type { PetFormValues, PetImageRecord } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -21,6 +21,7 @@ export function PetImageInput({
   onRemoveDefaultImagePress,
 }: PetImageInputProps) {
   const { t } = useTranslation()
+  const toast = useToast()
   const { control } = useFormContext<PetFormValues>()
   const { field } = useController({ control, name: 'image' })
   const [isRemoved, setIsRemoved] = useState(false)
@@ -31,6 +32,10 @@ export function PetImageInput({
     () => (stored ? { content: isDrawing ? stored : `data:image/jpeg;base64,${stored}` } : undefined),
     [stored, isDrawing],
   )
+  const tellFailure = (error: unknown) => {
+    const isCancelled = error instanceof Error && error.name === 'AbortError'
+    if (!isCancelled) toast.show({ message: t('Common.errors.generic'), variant: 'error' })
+  }
   return (
     <Stack spacing="md" testID="upload-picture-step-screen">
       <Text>
@@ -42,6 +47,7 @@ export function PetImageInput({
       <ImageCropper
         image={field.value}
         onChange={field.onChange}
+        onPickerError={tellFailure}
         defaultImage={defaultImage}
         isDefaultImageAvatar={isDrawing}
         onRemoveDefaultImagePress={() => {
