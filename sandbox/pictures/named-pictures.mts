@@ -46,23 +46,23 @@ const salon = (...cast: Actor[]) => square(sky.rose, cast, [['shears', 0.84, 0.2
 const pictures: Record<string, () => string> = {
   // Of a banner, phones show the middle half.
   'banners/dogs': wide(sky.mint, [
-    ['dog', 0.34, 0.62],
+    ['dog', 0.34, 0.58],
     ['terrier', 0.51, 0.46, 1],
     ['dog', 0.66, 0.56, 3],
   ]),
   'banners/cats': wide(
     sky.lilac,
     [
-      ['cat', 0.36, 0.6],
+      ['cat', 0.36, 0.57],
       ['cat', 0.62, 0.5, 1],
     ],
     [['wool', 0.82, 0.17]],
     'home',
   ),
   'banners/small-pets': wide(sky.sun, [
-    ['rabbit', 0.34, 0.66, 2],
-    ['guineaPig', 0.53, 0.5],
-    ['hamster', 0.69, 0.42],
+    ['hamster', 0.31, 0.42],
+    ['guineaPig', 0.45, 0.5],
+    ['rabbit', 0.63, 0.66, 2],
   ]),
   'banners/birds': wide(sky.blue, [
     ['robin', 0.34, 0.62],
@@ -87,7 +87,7 @@ const pictures: Record<string, () => string> = {
   'banners/tidewell': wide(
     sky.lilac,
     [
-      ['dog', 0.34, 0.62],
+      ['dog', 0.34, 0.58],
       ['cat', 0.54, 0.5, 2],
     ],
     [['parcel', 0.69, 0.24]],
@@ -96,7 +96,7 @@ const pictures: Record<string, () => string> = {
   'banners/offers': wide(
     sky.rose,
     [
-      ['terrier', 0.34, 0.58],
+      ['terrier', 0.34, 0.55],
       ['cat', 0.58, 0.52],
     ],
     [['tag', 0.71, 0.2]],
