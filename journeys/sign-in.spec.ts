@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test'
 import { showSection } from './support/account'
 import { goToCheckout, method, payment, toPayment } from './support/checkout'
 import { expect, test } from './support/test'
+import { openWindow } from './support/window'
 
 const name = (page: Page) => page.getByTestId('home-customer-name')
 const openMenu = (page: Page) => page.getByTestId('left-icon-component').click()
@@ -110,6 +111,26 @@ test('who changes the password of another account is signed in as its owner', as
   await expect(page.getByText('Hi Hannah')).toBeVisible()
   await page.goto('/basket')
   await expect(page.getByText('Your basket is empty.')).toBeVisible()
+})
+
+test('of two sign-ins that were open at once, the later ends the other’s session', async ({
+  page,
+  context,
+}) => {
+  const other = await context.newPage()
+  const openSignIn = async (tab: Page) => {
+    await tab.goto('/account/sign-in')
+    return openWindow(tab.getByTestId('login-sign-in-cta'))
+  }
+  const [first, second] = [await openSignIn(page), await openSignIn(other)]
+  await first.getByRole('button', { name: 'Hannah' }).click()
+  await expect(page.getByText('Hi Hannah')).toBeVisible()
+  await second.getByRole('button', { name: 'Priya' }).click()
+  await expect(other.getByText('Hi Priya')).toBeVisible()
+  await expect(page.getByText('Hi Hannah')).toBeHidden()
+  await page.goto('/account')
+  await expect(page.getByText('Hi Priya')).toBeVisible()
+  await expect(other.getByText('Hi Priya')).toBeVisible()
 })
 
 test('whoever is signed in is led past the pages for guests', async ({ page, context, sandbox }) => {

@@ -58,12 +58,10 @@ export class B2CClient {
     const promptType = Platform.OS === 'android' ? 3 : 4
     const page = this.library.preparePage(true)
     try {
-      const result = required(
+      return required(
         await this.library.acquireToken({ ...request, authority, promptType }, page),
         'Could not change password: result was undefined',
       )
-      await this.signOutOthers(result.account)
-      return result
     } finally {
       page.close()
     }
@@ -110,12 +108,6 @@ export class B2CClient {
     return (
       (await this.getAccountForPolicy(this.policyUrls.signInSignUp)) ?? (await this.library.getAccounts())[0]
     )
-  }
-
-  /** Else the next renewal would bring the former customer back. */
-  private async signOutOthers({ claims }: SignInAccount) {
-    const others = (await this.library.getAccounts()).filter((account) => account.claims.sub !== claims.sub)
-    await Promise.all(others.map((account) => this.library.signOut({ account })))
   }
 
   private async signInOn(request: InteractiveRequest, page?: SignInPage): Promise<AuthResult> {

@@ -46,8 +46,16 @@ export const createAccountList = (clientId: string) => {
     key,
     read,
     isKnownToHoldOne: () => Boolean(lastCount),
-    put: (account: HeldAccount) =>
-      change((list) => [account, ...list.filter(({ identifier }) => identifier !== account.identifier)]),
+    /** One customer at a time: anybody else is signed out, and it tells whether there was somebody. */
+    put: async (account: HeldAccount) => {
+      let hasEndedOther = false
+      await change((list) => {
+        const own = list.filter(({ claims }) => claims.sub === account.claims.sub)
+        hasEndedOther = own.length < list.length
+        return [account, ...own.filter(({ identifier }) => identifier !== account.identifier)]
+      })
+      return hasEndedOther
+    },
     /** Leaves the list alone when the account was signed out meanwhile. */
     replace: async (account: HeldAccount) => {
       let isHeld = false

@@ -1,4 +1,5 @@
 import { alone } from '@/platform/lock'
+import { otherTabs } from '@/platform/tabs'
 
 import { createAccountList, type HeldAccount } from './accounts'
 import { backgroundPage, defaultRedirectUri, preparePage } from './page'
@@ -42,7 +43,7 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
         authority,
         extraParams: extraQueryParameters,
       })
-      await accounts.put(account)
+      if (await accounts.put(account)) otherTabs.announceSignOut()
       return resultOf(account)
     },
 
