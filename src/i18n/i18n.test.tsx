@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react'
 
-import { addTexts, i18n } from './i18n'
+import { addTexts, i18n, type TextValues } from './i18n'
+import type { TextKey } from './text-key'
 import { firstTexts } from './texts/first-texts'
 import { groomingTexts } from './texts/grooming'
 import { clubMessagesTexts, myPetsTexts } from './texts/my-pets'
@@ -22,7 +23,7 @@ const lateTexts = [
 addTexts(clubMessagesTexts)
 
 describe('t', () => {
-  test.each([
+  test.each<[TextKey, TextValues | undefined, string]>([
     ['Utils.GetPetAgeDisplayString.monthSuffix', { count: 1 }, 'month'],
     ['Utils.GetPetAgeDisplayString.monthSuffix', { count: 0 }, 'months'],
     ['Utils.GetPetAgeDisplayString.yearSuffix', { count: 5 }, 'years'],
@@ -55,8 +56,8 @@ describe('t', () => {
   test.each(['No.such.text', 'Error.a11y.label', 'Account', 'Basket.Alert', 'What: this?'])(
     'gives the path %s back where there is no text',
     (path) => {
-      expect(t(path)).toBe(path)
-      expect(t(path, { count: 1 })).toBe(path)
+      // @ts-expect-error The compiler refuses a string that may be anything.
+      expect([t(path), t(path, { count: 1 })]).toEqual([path, path])
     },
   )
 
@@ -70,7 +71,7 @@ describe('t', () => {
 
 describe('Trans', () => {
   const html = { b: <strong />, i: <em /> }
-  const passedOn = (text: string) => ({ i18nKey: 'Common.html', values: { text } })
+  const passedOn = (text: string): TransProps => ({ i18nKey: 'Common.html', values: { text } })
 
   test.each<[string, TransProps, string]>([
     [

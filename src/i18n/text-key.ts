@@ -25,8 +25,17 @@ export type TextKey =
   | PathIn<typeof healthPlanPageTexts>
   | PathIn<typeof tidewellPageTexts>
 
-/** A key as it was written, when there is such a text. One put together while the app runs must lead to some text. */
-export type Known<Key extends string> = [Extract<TextKey, Key>] extends [never] ? TextKey : Key
+/**
+ * A key as it was written, when there is such a text. One put together while the app runs must lead to some text; a
+ * string that may be anything doesn't do.
+ */
+export type Known<Key extends string> = Key extends TextKey
+  ? Key
+  : string extends Key
+    ? TextKey
+    : [Extract<TextKey, Key>] extends [never]
+      ? TextKey
+      : Key
 
 type Below<Key, Group extends string> = Key extends `${Group}.${infer Rest}` ? Rest : never
 

@@ -2,6 +2,7 @@ import { DrawerActions } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 
 import { Icon, View, type IconName } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { GroomingStackRoutes, PetPlanStackRoutes } from '@/navigation/routes'
@@ -12,8 +13,8 @@ import { HeaderButton } from './header-button'
 type Section = {
   routes: object
   logo: { name: IconName; width: number; height: number; testID: string }
-  menuLabel: string
-  closeLabel: string
+  menuLabel: TextKey
+  closeLabel: TextKey
   tab: 'MyPetsStack' | 'BookingsStack'
 }
 

@@ -2,6 +2,7 @@ import { StackActions, useNavigation, type ParamListBase } from '@react-navigati
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 
 import { CloseButton, View } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
@@ -18,7 +19,7 @@ const useGoBack = () => {
   return () => (canGoBack() ? goBack() : open('HomeScreen'))
 }
 
-function BackOnlyHeader({ label, testID }: { label: string; testID: string }) {
+function BackOnlyHeader({ label, testID }: { label: TextKey; testID: string }) {
   const { t } = useTranslation()
   const goBack = useGoBack()
   return (

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { BookAppointmentButton } from '@/features/grooming/components/book-appointment-button'
 import { GetQuoteButton } from '@/features/pet-insurance/components/get-quote-button'
 import { addTexts } from '@/i18n/i18n'
+import type { TextKey } from '@/i18n/text-key'
 import { groomingTexts } from '@/i18n/texts/grooming'
 import { petInsuranceTexts } from '@/i18n/texts/pet-insurance'
 
@@ -21,7 +22,7 @@ addTexts(petInsuranceTexts)
 /** A section of the app with a side menu of its own. */
 const createSection = <Name extends string>(
   names: Name[],
-  title: string,
+  title: TextKey,
   action: ReactNode,
   rows: SectionMenuRow[],
 ) => {

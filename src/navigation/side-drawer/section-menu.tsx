@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { ListItem, Text, View } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { useOpen } from '../open'
@@ -8,11 +9,11 @@ import type { Destination } from '../routes'
 import { DrawerFrame, type DrawerFrameProps } from './drawer-frame'
 
 /** The text's key, and what it opens. */
-export type SectionMenuRow = [text: string, destination: Destination]
+export type SectionMenuRow = [text: TextKey, destination: Destination]
 
 type SectionMenuProps = {
   navigation: DrawerFrameProps['navigation']
-  title: string
+  title: TextKey
   /** What most people came for, above the rows. */
   action: ReactNode
   rows: SectionMenuRow[]

@@ -1,6 +1,7 @@
 import { Button, colours, Icon, Image, View, type IconName } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
+import type { KeyUnder } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
 import { config } from '@/platform/config'
@@ -9,7 +10,7 @@ import { LINK_TO_PETPLAN_REGISTRATION } from '@/platform/config/insurance-links'
 import { PolicyIcon, type PolicyIconName } from './policy-icon'
 import { RichText } from './rich-text'
 
-const rows: [text: string, icon: PolicyIconName | IconName][] = [
+const rows: [text: KeyUnder<'PetPlan.existingPolicy'>, icon: PolicyIconName | IconName][] = [
   ['onlineClaims', 'PlusCircleFill'],
   ['coverDetails', 'DetailsList'],
   ['accessPetplan', 'Documents'],

@@ -1,7 +1,8 @@
 import { colours, Text, type TextProps } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { Trans, type TransProps } from '@/i18n/trans'
 
-type RichTextProps = TextProps & { i18nKey: string; values?: NonNullable<TransProps['values']> }
+type RichTextProps = TextProps & { i18nKey: TextKey; values?: NonNullable<TransProps['values']> }
 
 /** A text that names the insurer in its own colour, and may stress a few words. */
 export const RichText = ({ i18nKey, values, style, ...look }: RichTextProps) => (

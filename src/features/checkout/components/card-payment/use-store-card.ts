@@ -8,6 +8,7 @@ import {
   type AddressFormValues,
 } from '@/features/customer/components/address-form/use-address-form'
 import { usePostPaymentCardMutation } from '@/features/customer/payment-cards-api'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 
@@ -57,7 +58,7 @@ export const useStoreCard = (settings?: Parameters<typeof useBillingAddressSelec
   const { collectDeviceData, deviceDataPage } = useDeviceData()
   const [postPaymentCard] = usePostPaymentCardMutation()
 
-  const complain = (key: string) => {
+  const complain = (key: TextKey) => {
     toast.show({ message: t(key), variant: 'error' })
     return undefined
   }

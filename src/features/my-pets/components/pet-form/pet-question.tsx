@@ -1,9 +1,10 @@
 import { Text } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
 type PetQuestionProps = {
-  i18nKey: string
+  i18nKey: TextKey
   petName: string
   values?: Record<string, string>
   testID?: string

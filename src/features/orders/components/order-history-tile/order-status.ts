@@ -1,10 +1,13 @@
 import { colours, type IconName } from '@/components/design-system'
+import type { KeyUnder } from '@/i18n/text-key'
 
 import { formatDateWithDay } from './dates'
 import type { ParcelOrder } from './parcels'
 
+type TileText = KeyUnder<'Orders.orderHistoryTile'>
+
 type Look = {
-  text: string
+  text: TileText
   iconName: IconName
   highlightColour?: string
   showSeperator?: boolean
@@ -39,7 +42,7 @@ export const lookOf = (status: string) => looks.get(status) ?? underWay
 export const isClickAndCollectOrder = (method?: string) => method === 'ClickAndCollect'
 
 /** Which date an order shows; none once it is cancelled. */
-export const dateOf = ({ status, delivery }: ParcelOrder) => {
+export const dateOf = ({ status, delivery }: ParcelOrder): { text: TileText; date: string } | undefined => {
   const { method, deliveryDate, earliestClickAndCollectDate } = delivery
   const collected = formatDateWithDay(earliestClickAndCollectDate ?? deliveryDate)
   if (status === 'Canceled') return undefined

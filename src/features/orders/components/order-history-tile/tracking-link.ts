@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n/text-key'
 import {
   DPD_TRACKING_URL,
   EVRI_TRACKING_URL,
@@ -7,7 +8,7 @@ import {
 
 import type { ParcelOrder } from './parcels'
 
-type Carrier = { label: string; addressOf: (trackingId: string) => string }
+type Carrier = { label: TextKey; addressOf: (trackingId: string) => string }
 
 const carriers = new Map<string, Carrier>([
   [
@@ -33,7 +34,7 @@ const carriers = new Map<string, Carrier>([
 /** Who brings a parcel, and the page that follows it. A carrier that we don't know is called by its code. */
 export const trackingLinkOf = (
   { trackingId, trackingCarrier, orderId }: ParcelOrder,
-  t: (key: string) => string,
+  t: (key: TextKey) => string,
 ): { url: string; label?: string } => {
   const url = `${ORDER_TRACKING_URL}?${String(new URLSearchParams({ order_number: orderId, locale: 'en_GB' }))}`
   if (!trackingId || !trackingCarrier) return { url }

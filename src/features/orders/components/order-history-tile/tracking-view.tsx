@@ -19,7 +19,7 @@ type TrackingViewProps = ParcelOrder & {
   showStoreDetailsSheet: (() => void) | undefined
 }
 
-const texts = 'Orders.orderHistoryTile.'
+const texts = 'Orders.orderHistoryTile'
 
 /** One parcel: its state, its date and what is in it. */
 export function TrackingView({
@@ -42,13 +42,13 @@ export function TrackingView({
     <View testID="tracking-view">
       <OrderHeader
         {...look}
-        heading={(status === 'Dispatched' && trackingLastStatus) || t(texts + text)}
+        heading={(status === 'Dispatched' && trackingLastStatus) || t(`${texts}.${text}`)}
         orderId={order.orderId}
         totalPrice={order.totalPrice}
       />
       {shown ? (
         <OrderDetails
-          label={t(texts + shown.text)}
+          label={t(`${texts}.${shown.text}`)}
           deliveryDate={shown.date}
           trackingDate={trackingDeliveryDate ? formatDate(trackingDeliveryDate) : undefined}
           trackingCarrier={link.label}
@@ -56,7 +56,7 @@ export function TrackingView({
           collectionStore={order.storeName}
           parcelReference={
             totalParcels > 1
-              ? t(`${texts}parcelNumber`, { index: currentParcel, total: totalParcels })
+              ? t(`${texts}.parcelNumber`, { index: currentParcel, total: totalParcels })
               : undefined
           }
           onTrackOrderPress={openTracking}

@@ -1,9 +1,10 @@
 import type { OpeningTime } from '@/api/contract/pet-care-centres'
-import { getStoreOpeningDetails, Text } from '@/components/design-system'
+import { getStoreOpeningDetails, Text, type StoreOpeningStatus } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
-const keys = {
+const keys: Record<StoreOpeningStatus, TextKey> = {
   open24Hours: 'PetCareCentre.accordion.open24Hours',
   open: 'PetCareCentre.accordion.open',
   closingSoon: 'PetCareCentre.accordion.open',

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native'
 
 import { colours, Icon, Text, View } from '@/components/design-system'
+import type { KeyUnder } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { RichText } from '../rich-text'
@@ -24,7 +25,12 @@ function InfoIcon({ title, info, label }: { title: string; info: string; label: 
   )
 }
 
-type PlanHeadingProps = { column: PlanColumn; text: string; info: string; label: string }
+type PlanHeadingProps = {
+  column: PlanColumn
+  text: KeyUnder<'PetPlan.UspTable'>
+  info: string
+  label: string
+}
 
 const PlanHeading = ({ column, text, info, label }: PlanHeadingProps) => (
   <View flex centerH padding="md" borderRadius={8} bgColor={column.dark} gap="sm">

@@ -1,4 +1,5 @@
 import { colours, Icon, PhoneNumber, Text, TextLink, View } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
@@ -20,6 +21,7 @@ const policies = [
   ['premierRabbit', links.POLICY_RABBIT],
 ] as const
 
+const steps = [1, 2, 3, 4] as const
 const text = 'PetPlan.PolicyContent.accordion'
 const green = colours.brand.base.value
 
@@ -42,7 +44,7 @@ function DocumentLinks({ documents }: { documents: readonly (readonly [title: st
 }
 
 /** A text that ends in the number to call, whichever one the build is given. */
-const TextWithNumber = ({ i18nKey }: { i18nKey: string }) => (
+const TextWithNumber = ({ i18nKey }: { i18nKey: TextKey }) => (
   <Text>
     <Trans
       i18nKey={i18nKey}
@@ -65,7 +67,7 @@ export function ClaimHelp() {
       <Text variant="subheading" bold>
         {t(`${text}.howDoesTheClaims`)}
       </Text>
-      {[1, 2, 3, 4].map((step) => (
+      {steps.map((step) => (
         <View key={step}>
           <Text variant="subheading" color={green}>
             {t(`${text}.step${step}Title`)}

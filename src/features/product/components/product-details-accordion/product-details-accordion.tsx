@@ -5,7 +5,7 @@ import { colours, ExpandableScreenSection, View } from '@/components/design-syst
 import { useTranslation } from '@/i18n/use-translation'
 
 import { sectionContent } from './section-content'
-import { titleKeyOf } from './section-kinds'
+import { titleKeys } from './section-kinds'
 import { useProductDetailsAccordion } from './use-product-details-accordion'
 
 type ProductDetailsAccordionProps = { productData: BaseProduct; containerStyle?: StyleProp<ViewStyle> }
@@ -18,7 +18,7 @@ export function ProductDetailsAccordion({ productData, containerStyle }: Product
     <View testID="product-details-accordions" style={containerStyle}>
       {accordionSections.map((section) => {
         const content = sectionContent[section](productData)
-        const title = t(titleKeyOf(section))
+        const title = t(titleKeys[section])
         return content ? (
           <View key={section} paddingHorizontal="lg">
             <ExpandableScreenSection

@@ -1,3 +1,5 @@
+import type { TextKey } from '@/i18n/text-key'
+
 const names = [
   'ABOUT_THE_BRAND',
   'CARE_AND_SAFETY',
@@ -44,17 +46,15 @@ const sectionsByType: Record<string, ProductDetailsAccordionSection[] | undefine
 export const accordionSectionsOf = (productType: string | null | undefined) =>
   sectionsByType[(productType ?? '').toUpperCase()] ?? []
 
-const titles: Record<ProductDetailsAccordionSection, string> = {
-  ABOUT_THE_BRAND: 'aboutTheBrand',
-  CARE_AND_SAFETY: 'careAndSafety',
-  FEEDING_GUIDE: 'feedingGuide',
-  INGREDIENTS: 'ingredients',
-  INSTRUCTIONS: 'instructions',
-  REVIEWS: 'reviews',
-  SIZE_GUIDE: 'sizeGuide',
-  OFFER_TERMS_AND_CONDITIONS: 'offerTermsAndConditions',
-  SPECIFICATIONS: 'specifications',
+/** The text that names each section. */
+export const titleKeys: Record<ProductDetailsAccordionSection, TextKey> = {
+  ABOUT_THE_BRAND: 'ProductDetails.accordion.aboutTheBrand',
+  CARE_AND_SAFETY: 'ProductDetails.accordion.careAndSafety',
+  FEEDING_GUIDE: 'ProductDetails.accordion.feedingGuide',
+  INGREDIENTS: 'ProductDetails.accordion.ingredients',
+  INSTRUCTIONS: 'ProductDetails.accordion.instructions',
+  REVIEWS: 'ProductDetails.accordion.reviews',
+  SIZE_GUIDE: 'ProductDetails.accordion.sizeGuide',
+  OFFER_TERMS_AND_CONDITIONS: 'ProductDetails.accordion.offerTermsAndConditions',
+  SPECIFICATIONS: 'ProductDetails.accordion.specifications',
 }
-
-export const titleKeyOf = (section: ProductDetailsAccordionSection) =>
-  `ProductDetails.accordion.${titles[section]}`

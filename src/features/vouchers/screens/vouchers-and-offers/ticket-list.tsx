@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 
 import { pluralize, Skeleton, spacing, Text, View, type SkeletonBox } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { Trans } from '@/i18n/trans'
 
 const box = (height: number): SkeletonBox => ({ height, marginTop: 16, marginHorizontal: 16 })
@@ -12,7 +13,7 @@ type TicketListProps<Item> = {
   isLoading: boolean
   items: Item[]
   /** The text that counts them, and what one of them is called. */
-  count: { text: string; noun: string }
+  count: { text: TextKey; noun: string }
   renderItem: (item: Item) => ReactNode
   whenEmpty: ReactNode
 }

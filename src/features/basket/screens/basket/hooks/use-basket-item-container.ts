@@ -10,6 +10,7 @@ import {
 import { BASKET_ITEM_MAX_QUANTITY } from '@/features/basket/basket-items'
 import type { BasketItem } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
@@ -20,7 +21,7 @@ const upTo = (maximum: number) =>
     value: index + 1,
   }))
 
-const stockTexts = {
+const stockTexts: Record<'OutOfStock' | 'Limited', { title: TextKey; message: TextKey }> = {
   OutOfStock: { title: 'Basket.Stock.outOfStockTitle', message: 'Basket.Stock.outOfStockMessage' },
   Limited: { title: 'Basket.Stock.limitedTitle', message: 'Basket.Stock.limitedMessage' },
 }
@@ -41,7 +42,7 @@ export const useBasketItemContainer = (item: BasketItem) => {
   const isOnRepeat = purchase?.itemType === 'SubscriptionOnly'
   const stock = level === 'OutOfStock' || level === 'Limited' ? stockTexts[level] : undefined
 
-  const fail = (message: string) => toast.show({ message: t(message), variant: 'error' })
+  const fail = (message: TextKey) => toast.show({ message: t(message), variant: 'error' })
 
   const [remove] = useOneAtATime(async () => {
     if (isRemoved) return

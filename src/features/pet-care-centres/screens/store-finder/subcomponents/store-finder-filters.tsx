@@ -1,11 +1,12 @@
 import { CheckBox, View } from '@/components/design-system'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 
 import type { Filters } from '../hooks/no-results'
 
 type StoreFinderFiltersProps = { filters: Filters; toggleFilter: (key: keyof Filters) => void }
 
-const labels: [key: keyof Filters, label: string][] = [
+const labels: [key: keyof Filters, label: TextKey][] = [
   ['retail', 'StoreFinder.StoreFinderFilters.tovenwick'],
   ['groom', 'StoreFinder.StoreFinderFilters.grooming'],
   ['vets', 'StoreFinder.StoreFinderFilters.vets'],

@@ -5,8 +5,8 @@ import { openSheet } from '@/navigation/ways-out'
 
 import { Benefits } from './benefits'
 
-const benefits = [1, 2, 3, 4].map((number) => `Common.healthPlanUsps.benefit${number}`)
-const steps = [1, 2, 3].map((number) => `HealthPlan.PurchaseFrequency.Steps.${number}`)
+const benefits = [1, 2, 3, 4] as const
+const steps = [1, 2, 3] as const
 
 /** How often a plan comes, what it is good for and how it works. */
 export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string }) {
@@ -26,7 +26,10 @@ export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string
           {frequencyTitle}
         </Text>
       </View>
-      <Benefits texts={benefits.map((key) => t(key))} tickColour={colours.neutral.charcoal.value} />
+      <Benefits
+        texts={benefits.map((number) => t(`Common.healthPlanUsps.benefit${number}`))}
+        tickColour={colours.neutral.charcoal.value}
+      />
       <TextLink variant="caption" onPress={() => openSheet('health-plan-info-sheet')}>
         {t('Common.findOutMore')}
       </TextLink>
@@ -39,7 +42,10 @@ export function HealthPlanFrequency({ frequencyTitle }: { frequencyTitle: string
         </Text>
         {steps.map((step) => (
           <Text key={step} variant="caption">
-            <Trans i18nKey={step} components={{ Bold: <Text variant="caption" bold /> }} />
+            <Trans
+              i18nKey={`HealthPlan.PurchaseFrequency.Steps.${step}`}
+              components={{ Bold: <Text variant="caption" bold /> }}
+            />
           </Text>
         ))}
       </Stack>

@@ -16,7 +16,7 @@ type TidewellContentProps = {
   onFrequencyPickerChange: (value: unknown) => void
 }
 
-const benefits = [1, 2, 3, 4].map((number) => `Common.tidewellUsps.benefit${number}`)
+const benefits = [1, 2, 3, 4] as const
 
 export function TidewellContent({
   frequencies,
@@ -40,7 +40,7 @@ export function TidewellContent({
       />
       <Benefits
         testID="tidewell-benefits-container"
-        texts={benefits.map((key) => t(key))}
+        texts={benefits.map((number) => t(`Common.tidewellUsps.benefit${number}`))}
         tickColour={colours.subscription.base.value}
       />
       <FindOutMore />

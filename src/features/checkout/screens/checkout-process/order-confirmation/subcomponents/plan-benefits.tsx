@@ -5,9 +5,14 @@ import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
 const { brand, subscription, neutral } = colours
-const numbers = [1, 2, 3, 4]
+const numbers = [1, 2, 3, 4] as const
 
-type BenefitsProps = { title: ReactNode; keyPrefix: string; colour: string; testID?: string }
+type BenefitsProps = {
+  title: ReactNode
+  keyPrefix: 'OrderConfirmation.HealthPlanUsps.usps.' | 'Common.tidewellUsps.benefit'
+  colour: string
+  testID?: string
+}
 
 const Benefits = ({ title, keyPrefix, colour, testID }: BenefitsProps) => (
   <Stack
@@ -24,7 +29,7 @@ const Benefits = ({ title, keyPrefix, colour, testID }: BenefitsProps) => (
       <View key={number} row gap="md">
         <Icon name="TickFill" width={16} height={16} color={colour} style={{ marginTop: 2 }} />
         <Text variant="caption" style={{ flex: 1 }}>
-          <Trans i18nKey={keyPrefix + number} components={{ Bold: <Text variant="caption" bold /> }} />
+          <Trans i18nKey={`${keyPrefix}${number}`} components={{ Bold: <Text variant="caption" bold /> }} />
         </Text>
       </View>
     ))}

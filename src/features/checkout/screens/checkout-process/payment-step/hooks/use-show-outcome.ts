@@ -5,10 +5,11 @@ import { usePaymentError } from '@/features/checkout/components/card-payment/use
 import { setNotice } from '@/features/checkout/payment-slice'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import type { DeclineReason, PaymentOutcome } from '@/features/checkout/settle-payments'
+import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
-const messages: Partial<Record<DeclineReason, string>> = {
+const messages: Partial<Record<DeclineReason, TextKey>> = {
   billingAddress: 'Payment.Alert.failedToUpdateBilling',
   deliveryChanged: 'Payment.Alert.deliveryChanged',
   goodsChanged: 'Payment.Alert.goodsChanged',
