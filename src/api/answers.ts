@@ -1,6 +1,7 @@
 import type { BaseQueryApi, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
 
-import type { AppDispatch, RootState } from '@/app/store'
+import type { RootState } from '@/app/store'
+import { storeOf, type StoreApi } from '@/store/store-of'
 
 export type Answer = { data?: unknown; error?: FetchBaseQueryError; meta?: FetchBaseQueryMeta }
 export type Send = (request: string | FetchArgs) => Answer | PromiseLike<Answer>
@@ -46,13 +47,7 @@ export const needed = <Id, Argument = unknown>(
   when?: Needed<Id, Argument>['when'],
 ): Needed<Id, Argument> => ({ select, refusal: localFailure(refusal), when })
 
-type Asked<Argument, Id> = {
-  argument: Argument
-  id: Id
-  dispatch: AppDispatch
-  getState: () => RootState
-  send: Send
-}
+type Asked<Argument, Id> = StoreApi & { argument: Argument; id: Id; send: Send }
 
 type Endpoint<Argument, Data, Id> = {
   /** Handed to `request`. Nothing is sent without it. */
@@ -80,7 +75,7 @@ export const asks =
     read,
   }: Endpoint<Argument, Data, Id>): Ask<Argument, Data> =>
   async (argument, api, _options, send) => {
-    const { dispatch, getState } = api as { dispatch: AppDispatch; getState: () => RootState }
+    const { dispatch, getState } = storeOf(api)
     const { departures } = getState().auth
     const hasLeft = () => needs?.isPersonal && getState().auth.departures !== departures
     await needs?.when?.(getState)

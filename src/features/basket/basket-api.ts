@@ -1,7 +1,7 @@
 import type { Success } from '@/api/answers'
+import { storeOf } from '@/store/store-of'
 
 import { basketLineApi } from './basket-line-api'
-import { storeOf } from './current-basket'
 import { switchPurchaseType, type SwitchRequest } from './switch-purchase'
 
 export const basketApi = basketLineApi.injectEndpoints({

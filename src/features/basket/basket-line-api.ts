@@ -2,12 +2,13 @@ import { asks, success, type Ask, type Success } from '@/api/answers'
 import type { AddItemResponse, BasketSummary, DeliveryPreferenceBody } from '@/api/contract/basket'
 import { appInsightsApiLogger, records } from '@/api/logger'
 import { proved } from '@/api/lost-answers'
+import { storeOf } from '@/store/store-of'
 
 import { addLine } from './add-line'
 import type { AddToBasketRequest } from './basket-mappers'
 import { selectBasketId } from './basket-slice'
 import { askBasket, basketSummaryApi, currentBasket, pathOf, storeCount } from './basket-summary-api'
-import { ensureBasketId, storeOf } from './current-basket'
+import { ensureBasketId } from './current-basket'
 
 type RemoveItemRequest = { basketItemId: string; skipInvalidate?: boolean }
 /** Of a line that was gone already, only the next reading tells the count. */

@@ -3,10 +3,11 @@ import { api } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
 import { isFetchBaseQueryError } from '@/api/guards'
 import { records } from '@/api/logger'
+import type { AppDispatch } from '@/app/store'
+import type { StoreApi } from '@/store/store-of'
 
 import { basketMapper } from './basket-mappers'
 import { leaveGoneBasket, selectBasketId, setBasketCount } from './basket-slice'
-import type { storeOf } from './current-basket'
 
 export const pathOf = (basketId: string, rest: string) =>
   `api/v1/basket/${encodeURIComponent(basketId)}/${rest}`
@@ -36,13 +37,12 @@ export const basketSummaryApi = api.injectEndpoints({
 })
 
 /** The basket as it is now. A reading that is under way may have begun before the last change, so it doesn't count. */
-export const readBasketNow =
-  (basketId: string) => async (dispatch: ReturnType<typeof storeOf>['dispatch']) => {
-    await dispatch(basketSummaryApi.util.getRunningQueryThunk('getBasket', basketId))
-    return dispatch(
-      basketSummaryApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true }),
-    )
-  }
+export const readBasketNow = (basketId: string) => async (dispatch: AppDispatch) => {
+  await dispatch(basketSummaryApi.util.getRunningQueryThunk('getBasket', basketId))
+  return dispatch(
+    basketSummaryApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true }),
+  )
+}
 
 /** The pets that a plan in the basket is for, each once. */
 export const petsWithPlan = (basket?: BasketSummary) => [
@@ -56,18 +56,14 @@ export const petsWithPlan = (basket?: BasketSummary) => [
 export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
 
 /** Leaves the basket if the shop has it no longer, which the basket's page then tells. Gives whether it was so. */
-export const leaveIfGone = (basketId: string) => async (dispatch: ReturnType<typeof storeOf>['dispatch']) => {
+export const leaveIfGone = (basketId: string) => async (dispatch: AppDispatch) => {
   const { error } = await dispatch(readBasketNow(basketId))
   if (isGone(error)) dispatch(leaveGoneBasket(basketId))
   return isGone(error)
 }
 
 /** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */
-export const storeCount = (
-  { dispatch, getState }: ReturnType<typeof storeOf>,
-  basketId: string,
-  count: number,
-) => {
+export const storeCount = ({ dispatch, getState }: StoreApi, basketId: string, count: number) => {
   if (selectBasketId(getState()) !== basketId) return
   dispatch(setBasketCount(count))
   // The header counts along before the basket has been fetched again.

@@ -1,14 +1,13 @@
-import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
+import type { StoreApi } from '@/store/store-of'
 
 import { selectBasketId, setBasketId } from './basket-slice'
 import { currentBasket } from './basket-summary-api'
-
-type StoreApi = { dispatch: AppDispatch; getState: () => RootState }
 
 const noBasket = currentBasket.refusal
 
@@ -74,11 +73,6 @@ const create = async (store: StoreApi, send: Send): Promise<Outcome<string>> => 
   untouched = id
   return { data: id }
 }
-
-export const storeOf = ({ dispatch, getState }: Pick<BaseQueryApi, 'dispatch' | 'getState'>): StoreApi => ({
-  dispatch: dispatch as AppDispatch,
-  getState: () => getState() as RootState,
-})
 
 /** Baskets being created, by the store that waits for them. Additions at the same time share one. */
 const creations = new WeakMap<AppDispatch, Promise<Outcome<string>>>()

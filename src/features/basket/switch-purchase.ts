@@ -4,6 +4,7 @@ import { localFailure, success, type Outcome, type Success } from '@/api/answers
 import { isOutcomeUnknown } from '@/api/lost-answers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { tabMemory } from '@/platform/tab-memory'
+import type { StoreApi } from '@/store/store-of'
 
 import { isLineOf, quantityIn } from './add-line'
 import { basketLineApi } from './basket-line-api'
@@ -77,7 +78,7 @@ export const finishSwitch =
 /** Replaces a line by one that is bought another way or at another interval. At no moment is the product missing. */
 export const switchPurchaseType = async (
   { basketItemId, ...request }: SwitchRequest,
-  { dispatch, getState }: { dispatch: AppDispatch; getState: () => RootState },
+  { dispatch, getState }: StoreApi,
 ): Promise<Outcome<Success>> => {
   const basketId = selectBasketId(getState())
   if (!basketId) return currentBasket.refusal

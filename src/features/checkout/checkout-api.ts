@@ -10,8 +10,8 @@ import type {
 } from '@/api/contract/checkout'
 import { records } from '@/api/logger'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { storeOf } from '@/features/basket/current-basket'
 import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { storeOf } from '@/store/store-of'
 
 import { getCheckoutMapper, type CheckoutSummary } from './checkout-mappers'
 import {
