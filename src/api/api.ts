@@ -38,3 +38,6 @@ export const api = createApi({
   ],
   endpoints: () => ({}),
 })
+
+/** Options of a reading outside a component: the server is asked, whatever is held. */
+export const fresh = { subscribe: false, forceRefetch: true } as const

@@ -1,5 +1,5 @@
 import { asks, needed } from '@/api/answers'
-import { api } from '@/api/api'
+import { api, fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
 import { isFetchBaseQueryError } from '@/api/guards'
 import { records } from '@/api/logger'
@@ -39,9 +39,7 @@ export const basketSummaryApi = api.injectEndpoints({
 /** The basket as it is now. A reading that is under way may have begun before the last change, so it doesn't count. */
 export const readBasketNow = (basketId: string) => async (dispatch: AppDispatch) => {
   await dispatch(basketSummaryApi.util.getRunningQueryThunk('getBasket', basketId))
-  return dispatch(
-    basketSummaryApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true }),
-  )
+  return dispatch(basketSummaryApi.endpoints.getBasket.initiate(basketId, fresh))
 }
 
 /** The pets that a plan in the basket is for, each once. */

@@ -1,6 +1,7 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
+import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
@@ -10,8 +11,6 @@ import { selectBasketId, setBasketId } from './basket-slice'
 import { currentBasket } from './basket-summary-api'
 
 const noBasket = currentBasket.refusal
-
-const fresh = { subscribe: false, forceRefetch: true } as const
 
 const customerOf = (state: RootState) => state.customer.customerId
 const hasLeft = (customerId: string | null, state: RootState) =>

@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice'
 import { tabMemory } from '@/platform/tab-memory'
@@ -9,8 +10,7 @@ import { leaveIfGone, petsWithPlan } from './basket-summary-api'
 
 const key = 'guest-basket'
 
-const read = (basketId: string) =>
-  basketApi.endpoints.getBasket.initiate(basketId, { subscribe: false, forceRefetch: true })
+const read = (basketId: string) => basketApi.endpoints.getBasket.initiate(basketId, fresh)
 
 const restore = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const basketId = tabMemory.read(key)

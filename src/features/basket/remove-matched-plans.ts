@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type { BasketLine } from '@/api/contract/basket'
 import type { AppDispatch, RootState } from '@/app/store'
 import { petsApi } from '@/features/customer/pets-api'
@@ -20,9 +21,7 @@ const findGuestsPets = () => async (dispatch: AppDispatch, getState: () => RootS
   if (!basketId || !customerId) return []
   const basket = await dispatch(getBasket.initiate(basketId, { subscribe: false }))
   const ids = petsWithPlan(basket.data)
-  const own = ids.length
-    ? await dispatch(getPets.initiate(customerId, { subscribe: false, forceRefetch: true }))
-    : undefined
+  const own = ids.length ? await dispatch(getPets.initiate(customerId, fresh)) : undefined
   // Without an answer, any of them may be the customer's own.
   return own?.isSuccess ? ids.filter((id) => !own.data.some(({ globalPetId }) => globalPetId === id)) : []
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 
+import { fresh } from '@/api/api'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
@@ -7,8 +8,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { basketApi } from './basket-api'
 import { selectBasketId, setBasketCount, setBasketId } from './basket-slice'
-
-const fresh = { subscribe: false, forceRefetch: true } as const
 
 /** The customer may have signed out, or begun another basket, while the answers were on their way. */
 const preload = () => async (dispatch: AppDispatch, getState: () => RootState) => {

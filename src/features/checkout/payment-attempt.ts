@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type {
   BillingAddressBody,
   CardPaymentRequest,
@@ -46,8 +47,6 @@ export type Attempt = {
   dispatch: AppDispatch
   isGuest: boolean
 }
-
-const fresh = { subscribe: false, forceRefetch: true } as const
 
 /** Whether the server is about to sell something else than what is shown. Reading it anew also shows it. */
 export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<PaymentOutcome | undefined> => {

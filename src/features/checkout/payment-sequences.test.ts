@@ -2,7 +2,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import fc from 'fast-check'
 
-import { api } from '@/api/api'
+import { api, fresh } from '@/api/api'
 import { initialize, logOut, setAuthResult, shopperChanged, type AuthResult } from '@/api/sign-in/auth-slice'
 import { reducers } from '@/app/reducers'
 import type { AppDispatch } from '@/app/store'
@@ -181,7 +181,6 @@ const openTab = (shop: FakeShop, customer: string | null) => {
   enter(customer)
 
   const look = async (checkoutId: string) => {
-    const fresh = { subscribe: false, forceRefetch: true }
     const { data } = await dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh))
     await dispatch(basketSummaryApi.endpoints.getBasket.initiate(basketId, fresh))
     const goods = selectGoods(store.getState())

@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type { OrderRefusal } from '@/api/contract/checkout'
 import { isFetchBaseQueryError } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
@@ -63,9 +64,7 @@ const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
   const { paymentId, state } = payment
   if (!paymentId || state === 'taken') return undefined
   const { getPaymentStatus } = paymentApi.endpoints
-  const answer = await dispatch(
-    getPaymentStatus.initiate(paymentId, { subscribe: false, forceRefetch: true }),
-  )
+  const answer = await dispatch(getPaymentStatus.initiate(paymentId, fresh))
   return answer.data?.status
 }
 

@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import { customerReplaced, setAuthResult, type AuthResult } from '@/api/sign-in/auth-slice'
 import { withCustomerId } from '@/api/sign-in/customer-id'
 import { replaceCustomer } from '@/api/sign-in/replace-customer'
@@ -21,12 +22,7 @@ export const acceptSignIn = (signedIn: AuthResult) => (dispatch: AppDispatch, ge
 
 /** The club card's barcode, kept with the customer so that it can be shown without a connection. */
 export const fetchBarcode = (globalCustomerId?: string) => (dispatch: AppDispatch) =>
-  dispatch(
-    customerApi.endpoints.getVipBarcode.initiate(
-      { globalCustomerId, height: 300, width: 400 },
-      { subscribe: false, forceRefetch: true },
-    ),
-  )
+  dispatch(customerApi.endpoints.getVipBarcode.initiate({ globalCustomerId, height: 300, width: 400 }, fresh))
 
 export const updateLastLoggedIn = () => (dispatch: AppDispatch) =>
   dispatch(customerApi.endpoints.updateLastLoggedIn.initiate(undefined, { track: false }))

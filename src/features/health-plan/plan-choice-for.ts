@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type { BasketLine } from '@/api/contract/basket'
 import type { AppDispatch } from '@/app/store'
 import { getPetType } from '@/features/my-pets/pet-types'
@@ -6,7 +7,6 @@ import type { HealthPlanProduct } from '@/navigation/routes'
 
 import { temporaryPetApi } from './temporary-pet-api'
 
-const fresh = { subscribe: false, forceRefetch: true } as const
 const { getProductById } = productApi.endpoints
 const { getTemporaryPet } = temporaryPetApi.endpoints
 

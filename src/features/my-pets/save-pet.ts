@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type { CustomerPet, NewPet } from '@/api/contract/customers'
 import { isFetchBaseQueryError } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
@@ -38,7 +39,7 @@ export const isSamePet = (pet: CustomerPet, other: NewPet) =>
 export const readPetsNow = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const customerId = selectCustomerId(getState())
   if (!customerId) return undefined
-  const reading = getPets.initiate(customerId, { subscribe: false, forceRefetch: true })
+  const reading = getPets.initiate(customerId, fresh)
   const { data, isSuccess } = await dispatch(reading)
   return isSuccess ? data : undefined
 }

@@ -1,7 +1,6 @@
+import { fresh } from '@/api/api'
 import { subscriptionsApi } from '@/features/customer/subscriptions-api'
 import { useAppDispatch } from '@/store/hooks'
-
-const fresh = { subscribe: false, forceRefetch: true }
 
 /** Asks how a plan stands now, whatever is shown: another tab may have been quicker. */
 export const usePlanNow = (subscriptionId: string) => {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 
+import { fresh } from '@/api/api'
 import type { CustomerDiscount } from '@/api/contract/discounts'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
@@ -20,10 +21,7 @@ export const keepVouchers =
       const { customerDiscountId } = voucher
       // One after the other: nobody waits for them.
       const { data, error } = await dispatch(
-        vouchersApi.endpoints.getVoucherDetails.initiate(
-          { customerDiscountId },
-          { subscribe: false, forceRefetch: true },
-        ),
+        vouchersApi.endpoints.getVoucherDetails.initiate({ customerDiscountId }, fresh),
       )
       discounts.push({ ...voucher, details: { data, error } })
     }

@@ -1,3 +1,4 @@
+import { fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
 import { isFetchBaseQueryError } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
@@ -5,10 +6,7 @@ import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { subscriptionsApi } from '@/features/customer/subscriptions-api'
 
-const readPlans = subscriptionsApi.endpoints.getHealthPlanSubscriptions.initiate(undefined, {
-  subscribe: false,
-  forceRefetch: true,
-})
+const readPlans = subscriptionsApi.endpoints.getHealthPlanSubscriptions.initiate(undefined, fresh)
 
 /** Both as they are now; nothing when one of them can't be read. */
 export const readPlansAndBasket = () => async (dispatch: AppDispatch, getState: () => RootState) => {

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { shallowEqual } from 'react-redux'
 
+import { fresh } from '@/api/api'
 import type { CustomerPet } from '@/api/contract/customers'
 import { petsApi } from '@/features/customer/pets-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -21,8 +22,7 @@ export const usePetPhotos = (pets: CustomerPet[]) => {
   }, [dispatch, pets])
   useFocusEffect(
     useCallback(() => {
-      for (const { globalPetId } of pets)
-        void dispatch(getPetImage.initiate(globalPetId, { subscribe: false, forceRefetch: true }))
+      for (const { globalPetId } of pets) void dispatch(getPetImage.initiate(globalPetId, fresh))
     }, [dispatch, pets]),
   )
   return useAppSelector(

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { isAnswerLost } from '@/api/answers'
+import { fresh } from '@/api/api'
 import type { EcommCustomerRequest } from '@/api/contract/registration'
 import { useModal } from '@/components/design-system'
 import { customerApi } from '@/features/customer/customer-api'
@@ -69,9 +70,7 @@ export const useSignup = (
   const goOnAsOwner = async () => {
     const customerId = dispatch(getCustomerId())
     if (!lostEmail || !customerId) return false
-    const { data } = await dispatch(
-      customerApi.endpoints.getCustomer.initiate(customerId, { subscribe: false, forceRefetch: true }),
-    )
+    const { data } = await dispatch(customerApi.endpoints.getCustomer.initiate(customerId, fresh))
     if (data?.email.emailAddress.toLowerCase() !== lostEmail.toLowerCase()) return false
     onOwnerSignedIn(customerId)
     setCreatedEmail(lostEmail)

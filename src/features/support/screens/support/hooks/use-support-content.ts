@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
+import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
 import {
   contentApi,
@@ -32,7 +33,7 @@ const isMissingIn = (state: RootState) => (part: (typeof parts)[number]) => {
 
 const askForMissing = () => (dispatch: AppDispatch, getState: () => RootState) => {
   for (const part of parts.filter(isMissingIn(getState())))
-    void part.initiate(undefined, { subscribe: false, forceRefetch: true })(dispatch, getState, undefined)
+    void part.initiate(undefined, fresh)(dispatch, getState, undefined)
 }
 
 /**
