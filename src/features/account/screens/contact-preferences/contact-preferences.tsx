@@ -3,7 +3,7 @@ import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { OptOut } from '@/features/registration/components/opt-out/opt-out'
 import { Trans } from '@/i18n/trans'
-import { config } from '@/platform/config'
+import { config, isOn } from '@/platform/config'
 
 import { useContactPreferences } from './use-contact-preferences'
 
@@ -14,7 +14,7 @@ const optOuts = [
   { name: 'sms', text: 'text' },
   { name: 'phone', text: 'phone' },
   { name: 'post', text: 'post' },
-  ...(config.SHOW_DIGITAL_MARKETING_OPTION === 'true' ? [{ name: 'digital', text: 'digital' } as const] : []),
+  ...(isOn(config.SHOW_DIGITAL_MARKETING_OPTION) ? [{ name: 'digital', text: 'digital' } as const] : []),
 ] as const
 
 /** The ways by which the customer doesn't want to hear of offers. */

@@ -6,7 +6,7 @@ import { QuestionsAccordion } from '@/features/content/components/questions-acco
 import { addTexts } from '@/i18n/i18n'
 import { healthPlanPageTexts } from '@/i18n/texts/plan-pages'
 import { useTranslation } from '@/i18n/use-translation'
-import { config } from '@/platform/config'
+import { config, isOn } from '@/platform/config'
 
 import { BackgroundImageCard } from './background-image-card'
 import { faqData } from './health-plan-questions'
@@ -46,7 +46,7 @@ export function HealthPlan() {
           </View>
         ))}
       </Band>
-      {config.SHOW_HOW_IT_WORKS_HEALTH_PLAN === 'true' ? (
+      {isOn(config.SHOW_HOW_IT_WORKS_HEALTH_PLAN) ? (
         <HowItWorks onGetStarted={handleGetStartedPress} />
       ) : null}
       <Band>

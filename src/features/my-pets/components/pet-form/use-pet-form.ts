@@ -6,7 +6,7 @@ import { useGetPetTypesQuery } from '@/features/customer/account-api'
 import { getPetFormSchema, type PetFormShape } from '@/features/my-pets/pet-form-schema'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { getPetType, petTypeIdOf, type CatOrDog } from '@/features/my-pets/pet-types'
-import { config } from '@/platform/config'
+import { config, isOn } from '@/platform/config'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import { formResolver } from '@/validation/schemas'
 
@@ -57,7 +57,7 @@ export const usePetForm = ({
       isBreedInputVisible: asksForBreed && Boolean(petTypeOf(typeId)?.breeds.length),
       isAgeInYears,
       showsWeight: isCatOrDog && acceptsPetWeight,
-      showsMicrochip: isCatOrDog && !hideMicrochip && config.SHOW_EDIT_MICROCHIP === 'true',
+      showsMicrochip: isCatOrDog && !hideMicrochip && isOn(config.SHOW_EDIT_MICROCHIP),
       showsRescue: isCatOrDog,
       isHealthPlan,
     }

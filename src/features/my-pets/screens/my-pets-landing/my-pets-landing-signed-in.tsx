@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Blocks } from '@/components/boundary/blocks'
 import { Skeleton, spacing, View, WelcomeBanner } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
-import { config } from '@/platform/config'
+import { config, isOn } from '@/platform/config'
 
 import { CharityLifelineCard } from './cards/charity-lifeline-card'
 import { CopyTile } from './cards/copy-tile'
@@ -55,7 +55,7 @@ export function MyPetsLandingSignedIn() {
       >
         <Blocks>
           {currentPet ? <PetFacts pet={currentPet} /> : null}
-          {currentPet && config.SHOW_MICROCHIP === 'true' ? (
+          {currentPet && isOn(config.SHOW_MICROCHIP) ? (
             // The number of one pet isn't left open for the next.
             <MicrochipCard key={currentPet.globalPetId} pet={currentPet} />
           ) : null}

@@ -9,7 +9,7 @@ import { QuestionsAccordion } from '@/features/content/components/questions-acco
 import { addTexts } from '@/i18n/i18n'
 import { tidewellPageTexts } from '@/i18n/texts/plan-pages'
 import { useTranslation } from '@/i18n/use-translation'
-import { config } from '@/platform/config'
+import { config, isOn } from '@/platform/config'
 
 import { CategoryCarousel } from './category-carousel'
 import { LandingTile } from './landing-tile'
@@ -73,7 +73,7 @@ export function Tidewell() {
         ))}
         <Button label="Shop now" theme="subscription" fullWidth={false} onPress={shopAll} />
       </Band>
-      {config.SHOW_CATEGORY_CAROUSELS === 'true' ? (
+      {isOn(config.SHOW_CATEGORY_CAROUSELS) ? (
         <>
           <CategoryCarousel category="dog" onExploreAll={() => shopCategory('Dog')} />
           <CategoryCarousel category="cat" onExploreAll={() => shopCategory('Cat')} />
