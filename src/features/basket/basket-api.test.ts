@@ -9,6 +9,7 @@ import { setCustomerId } from '@/features/customer/customer-slice'
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
 import { setBasketId } from './basket-slice'
+import { switchItemPurchaseType } from './switch-purchase'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -23,8 +24,7 @@ const setUp = (replies: Record<string, Reply | Reply[]>) => {
   return { store, sent, changes, lines: () => changes().map(({ line }) => line) }
 }
 
-const { addToBasket, removeItemFromBasket, switchItemPurchaseType, addDiscountCode, updateBasketQuantity } =
-  basketApi.endpoints
+const { addToBasket, removeItemFromBasket, addDiscountCode, updateBasketQuantity } = basketApi.endpoints
 
 const empty = { body: { count: 0 } }
 

@@ -25,6 +25,7 @@ export const askBasket = asks({
   read: (summary) => readSummary(summary as BasketSummary),
 })
 
+/** The part of `basketApi` that its own changes look at. Everybody else takes the whole. */
 export const basketSummaryApi = api.injectEndpoints({
   endpoints: (build) => ({
     getBasket: build.query<BasketSummary, string>({

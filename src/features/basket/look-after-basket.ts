@@ -2,12 +2,13 @@ import { isAnyOf } from '@reduxjs/toolkit'
 
 import { startAppListening } from '@/store/listener'
 
+import { basketApi } from './basket-api'
 import { queueBasketChange } from './basket-queue'
 import { selectBasketId } from './basket-slice'
-import { basketSummaryApi, isGone, readBasketNow } from './basket-summary-api'
+import { isGone, readBasketNow } from './basket-summary-api'
 import { finishSwitch, hasOpenSwitch } from './switch-purchase'
 
-const { getBasket } = basketSummaryApi.endpoints
+const { getBasket } = basketApi.endpoints
 const pause = 2000
 
 /** After an outage the basket is read again, and what was left half done in it is finished. */
@@ -22,7 +23,7 @@ export const lookAfterBasket = () =>
       const { data, error } = getBasket.select(basketId)(getState())
       if (hasOpenSwitch(basketId)) {
         await queueBasketChange(() => dispatch(finishSwitch()))
-        dispatch(basketSummaryApi.util.invalidateTags(['Checkout']))
+        dispatch(basketApi.util.invalidateTags(['Checkout']))
       } else if (data && error && !isGone(error)) await dispatch(readBasketNow(basketId))
     },
   })

@@ -5,7 +5,7 @@ import { testStore } from '@/api/test-store'
 import { noteBasketSeen } from './add-line'
 import { basketApi } from './basket-api'
 import { setBasketId } from './basket-slice'
-import { finishSwitch } from './switch-purchase'
+import { finishSwitch, switchItemPurchaseType } from './switch-purchase'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -101,13 +101,7 @@ const outcomeOf = ({ error }: { error?: unknown }) => {
 const holding = (lines: Line[]) =>
   lines.map(({ quantity, productId, frequency }) => `${quantity} ${productId} ${frequency ?? 'once'}`).sort()
 
-const {
-  addToBasket,
-  updateBasketQuantity,
-  removeItemFromBasket,
-  removeDiscountCode,
-  switchItemPurchaseType,
-} = basketApi.endpoints
+const { addToBasket, updateBasketQuantity, removeItemFromBasket, removeDiscountCode } = basketApi.endpoints
 const food = { baseProductId: 'base', productId: 'food', quantity: 1 }
 const repeat = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
 

@@ -4,15 +4,15 @@ import { localFailure, success, type Outcome, type Success } from '@/api/answers
 import { isOutcomeUnknown } from '@/api/lost-answers'
 import type { AppDispatch, RootState } from '@/app/store'
 import { tabMemory } from '@/platform/tab-memory'
-import type { StoreApi } from '@/store/store-of'
+import { storeOf, type StoreApi } from '@/store/store-of'
 
 import { isLineOf, quantityIn } from './add-line'
-import { basketLineApi } from './basket-line-api'
+import { basketApi } from './basket-api'
 import type { AddToBasketRequest } from './basket-mappers'
 import { selectBasketId } from './basket-slice'
 import { currentBasket, readBasketNow } from './basket-summary-api'
 
-export type SwitchRequest = Omit<
+type SwitchRequest = Omit<
   AddToBasketRequest,
   'skipInvalidate' | 'subscriptionMetadata' | 'lastTreatmentDate'
 > & { basketItemId: string }
@@ -39,7 +39,7 @@ export const hasOpenSwitch = (basketId: string | null) => recall()?.basketId ===
 
 const unfinished = localFailure('The line isn’t replaced yet')
 
-const { addToBasket, removeItemFromBasket, updateBasketQuantity } = basketLineApi.endpoints
+const { addToBasket, removeItemFromBasket, updateBasketQuantity } = basketApi.endpoints
 
 /**
  * The last step, once the replacement is in the basket: the former line leaves it. Where the shop has made one line of
@@ -76,7 +76,7 @@ export const finishSwitch =
   }
 
 /** Replaces a line by one that is bought another way or at another interval. At no moment is the product missing. */
-export const switchPurchaseType = async (
+const switchPurchaseType = async (
   { basketItemId, ...request }: SwitchRequest,
   { dispatch, getState }: StoreApi,
 ): Promise<Outcome<Success>> => {
@@ -103,3 +103,15 @@ export const switchPurchaseType = async (
   )
   return end === 'done' ? { data: success() } : unfinished
 }
+
+export const {
+  endpoints: { switchItemPurchaseType },
+  useSwitchItemPurchaseTypeMutation,
+} = basketApi.injectEndpoints({
+  endpoints: (build) => ({
+    switchItemPurchaseType: build.mutation<Success, SwitchRequest>({
+      queryFn: (request, queryApi) => switchPurchaseType(request, storeOf(queryApi)),
+      invalidatesTags: ['Checkout'],
+    }),
+  }),
+})

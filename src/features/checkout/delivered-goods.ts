@@ -1,7 +1,7 @@
 import type { BasketSummary } from '@/api/contract/basket'
 import type { AppDispatch, RootState } from '@/app/store'
+import { basketApi } from '@/features/basket/basket-api'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { basketSummaryApi } from '@/features/basket/basket-summary-api'
 
 import { setDeliveredGoods } from './checkout-slice'
 
@@ -15,7 +15,7 @@ export const goodsIn = ({ items, discounts }: BasketSummary) =>
 /** Of the current basket, as it is shown. */
 export const selectGoods = (state: RootState) => {
   const basketId = selectBasketId(state)
-  const basket = basketId ? basketSummaryApi.endpoints.getBasket.select(basketId)(state).data : undefined
+  const basket = basketId ? basketApi.endpoints.getBasket.select(basketId)(state).data : undefined
   return basket && goodsIn(basket)
 }
 

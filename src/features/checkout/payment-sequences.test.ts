@@ -6,8 +6,8 @@ import { api, fresh } from '@/api/api'
 import { initialize, logOut, setAuthResult, shopperChanged, type AuthResult } from '@/api/sign-in/auth-slice'
 import { reducers } from '@/app/reducers'
 import type { AppDispatch } from '@/app/store'
+import { basketApi } from '@/features/basket/basket-api'
 import { setBasketId } from '@/features/basket/basket-slice'
-import { basketSummaryApi } from '@/features/basket/basket-summary-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
 import { setSessionCorrelationId } from '@/store/global-slice'
 import { listenerMiddleware } from '@/store/listener'
@@ -182,7 +182,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
 
   const look = async (checkoutId: string) => {
     const { data } = await dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh))
-    await dispatch(basketSummaryApi.endpoints.getBasket.initiate(basketId, fresh))
+    await dispatch(basketApi.endpoints.getBasket.initiate(basketId, fresh))
     const goods = selectGoods(store.getState())
     shown = data && { totalPrice: data.totalPrice, deliveryMethod: 'HomeDelivery', storeId: undefined, goods }
   }

@@ -1,5 +1,5 @@
 import type { AppDispatch, RootState } from '@/app/store'
-import { basketLineApi } from '@/features/basket/basket-line-api'
+import { basketApi } from '@/features/basket/basket-api'
 import { leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
 import { completeOrder } from '@/store/complete-order'
 
@@ -37,7 +37,7 @@ export const presentOutcome =
         dispatch(resetCheckoutState())
         dispatch(leaveGoneBasket(basketId))
         // Else a customer's latest would be the same one again.
-        void dispatch(basketLineApi.endpoints.createEmptyBasket.initiate())
+        void dispatch(basketApi.endpoints.createEmptyBasket.initiate())
       }
       return dispatch(setNotice(outcome))
     }

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
-import { useSwitchItemPurchaseTypeMutation } from '@/features/basket/basket-api'
 import type { BasketItem } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
+import { useSwitchItemPurchaseTypeMutation } from '@/features/basket/switch-purchase'
 import { useTranslation } from '@/i18n/use-translation'
 
 const firstFrequency = 4
