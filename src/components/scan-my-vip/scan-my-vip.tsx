@@ -1,4 +1,4 @@
-import { Button, Icon, Text, View } from '@/components/design-system'
+import { Icon, Text, TextButton, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
@@ -18,11 +18,8 @@ export function ScanMyVip({ onVipScanned }: ScanMyVipProps) {
   }
   return (
     <View>
-      <Button
-        variant="ghost"
-        size="small"
+      <TextButton
         theme="black"
-        underline
         alignItems="flex-start"
         iconName="ScanOutline"
         iconProps={{ width: 25, height: 25 }}

@@ -3,6 +3,7 @@ import { Stack } from '../stack/stack'
 import { View } from '../view/view'
 import { Button, type ButtonVariant } from './button'
 import type { ButtonTheme } from './button-theme'
+import { TextButton } from './text-button'
 
 const themes: ButtonTheme[] = ['brand', 'brandDark', 'subscription', 'promotion', 'white']
 const variants: ButtonVariant[] = ['filled', 'outlined', 'ghost']
@@ -39,7 +40,7 @@ export default [
           iconName="ArrowRightOutline"
           iconOnRight
         />
-        <Button size="small" fullWidth={false} variant="ghost" theme="brandDark" label="Remove" underline />
+        <TextButton fullWidth={false} theme="brandDark" label="Remove" />
         <Button fullWidth={false} label="A" />
         <Button
           label="Change my next delivery and keep the rest of the plan as it is"

@@ -1,6 +1,6 @@
 import type { CustomerPet } from '@/api/contract/customers'
 import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
-import { BasketSummaryItem, Button, PetProfileCard, Stack } from '@/components/design-system'
+import { BasketSummaryItem, PetProfileCard, Stack, TextButton } from '@/components/design-system'
 import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -37,11 +37,8 @@ export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
               selectedQuantity={1}
             />
           ))}
-          <Button
-            variant="ghost"
-            size="small"
+          <TextButton
             theme="black"
-            underline
             fullWidth={false}
             label={t('SelectExistingPet.AddToPlanDisallowedModal.ctaText')}
             onPress={() => open('ManagePetCarePlan', { subscriptionId: plan.subscriptionId })}

@@ -2,7 +2,15 @@ import { useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, type HostInstance } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
-import { Button, Carousel, colours, columnWidths, useSetFocus, View } from '@/components/design-system'
+import {
+  Button,
+  Carousel,
+  colours,
+  columnWidths,
+  TextButton,
+  useSetFocus,
+  View,
+} from '@/components/design-system'
 
 import { ModalContent } from './modal-content'
 import { onboardingTutorialSheetId, useOnboardingTutorial } from './use-onboarding-tutorial'
@@ -55,10 +63,7 @@ export function OnBoardingTutorialSheet() {
               style={isLastStep && { marginBottom: 56 }}
             />
             {tutorial.skipButtonText ? (
-              <Button
-                variant="ghost"
-                size="small"
-                underline
+              <TextButton
                 label={tutorial.skipButtonText}
                 onPress={tutorial.handleSkipPress}
                 testID="skip-button"

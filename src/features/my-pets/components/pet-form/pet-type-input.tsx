@@ -3,7 +3,7 @@ import { useController, useFormContext } from 'react-hook-form'
 import { useWindowDimensions } from 'react-native'
 
 import type { PetType } from '@/api/contract/customers'
-import { Avatar, Button, colours, Stack, Text, View } from '@/components/design-system'
+import { Avatar, Button, colours, Stack, Text, TextButton, View } from '@/components/design-system'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import type { CatOrDog } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
@@ -86,10 +86,7 @@ export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeI
         </Text>
       ) : null}
       {showsAll || preloadedPetType ? null : (
-        <Button
-          variant="ghost"
-          size="small"
-          underline
+        <TextButton
           iconName="ChevronDownOutline"
           iconOnRight
           label={t('PetProfiles.showAllPetTypes')}

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 
 import type { CustomerPet } from '@/api/contract/customers'
-import { Avatar, Button, colours, Text, View } from '@/components/design-system'
+import { Avatar, colours, Text, TextButton, View } from '@/components/design-system'
 import { usePetPicture } from '@/features/my-pets/use-pet-picture'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -38,11 +38,8 @@ export const PetTile = memo(function PetTile({ pet, showEditButton = false }: Pe
         </Text>
       </View>
       {showEditButton ? (
-        <Button
-          variant="ghost"
-          size="small"
+        <TextButton
           theme="black"
-          underline
           fullWidth={false}
           iconName="EditOutline"
           iconOnRight

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native'
 
-import { Button, colours, ProductTile, ProgressCarousel, View } from '@/components/design-system'
+import { colours, ProductTile, ProgressCarousel, TextButton, View } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { Band } from '@/components/info-page/info-page'
 import { useTranslation } from '@/i18n/use-translation'
@@ -23,11 +23,8 @@ export function CategoryCarousel({ category, onExploreAll }: CategoryCarouselPro
         <Heading variant="heading_3" style={{ flexShrink: 1 }}>
           {t('Tidewell.CategoryCarousel.header', { category })}
         </Heading>
-        <Button
-          variant="ghost"
-          size="small"
+        <TextButton
           theme="brandDark"
-          underline
           fullWidth={false}
           label={t('Tidewell.CategoryCarousel.button')}
           accessibilityLabel={`${t('Tidewell.CategoryCarousel.button')}, ${category}`}

@@ -1,6 +1,6 @@
 import { FormProvider } from 'react-hook-form'
 
-import { Button, Text } from '@/components/design-system'
+import { Text, TextButton } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { ClickAndCollect } from '@/features/checkout/components/click-and-collect/click-and-collect'
@@ -39,12 +39,9 @@ export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
           {say('defaultCentreTitle')}
         </Text>
         <PlanDestination plan={{ deliveryMethod: 'ClickAndCollect', storeDetails: initialStore }} />
-        <Button
+        <TextButton
           label={say('changeCentreButtonLabel')}
-          variant="ghost"
           theme="brandDark"
-          size="small"
-          underline
           fullWidth={false}
           style={{ alignSelf: 'flex-start' }}
           onPress={delivery.search}

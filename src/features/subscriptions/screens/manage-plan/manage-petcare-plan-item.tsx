@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import type { SubscriptionItem } from '@/api/contract/subscriptions'
-import { Button, colours, Image, Text, View } from '@/components/design-system'
+import { colours, Image, Text, TextButton, View } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
 import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
 import {
@@ -91,13 +91,10 @@ export function ManagePetcarePlanItem({ petcareItem, onRemove, children }: Manag
     >
       {children ?? <ChangeableLine item={petcareItem} />}
       {onRemove ? (
-        <Button
+        <TextButton
           label={t('Account.ManagePlanScreen.removeItemButtonLabel')}
           accessibilityLabel={`${t('Account.ManagePlanScreen.removeItemButtonLabel')} ${petcareItem.productName}`}
-          variant="ghost"
           theme="brandDark"
-          size="small"
-          underline
           fullWidth={false}
           style={{ alignSelf: 'flex-start' }}
           onPress={onRemove}

@@ -1,5 +1,5 @@
 import type { Subscription } from '@/api/contract/subscriptions'
-import { Alert, Button, SavedPaymentCard, Text } from '@/components/design-system'
+import { Alert, Button, SavedPaymentCard, Text, TextButton } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { PaymentAlert } from '@/features/subscriptions/components/petcare-plan/payment-alert'
 import { PetcarePlanItem } from '@/features/subscriptions/components/petcare-plan/petcare-plan-item'
@@ -93,14 +93,7 @@ function Plan({ plan, screen, message }: PlanProps) {
       ) : null}
       {isHealthPlan ? null : <PricesDisclaimer />}
       <Button label={say('buttonLabel')} loading={screen.isSaving} onPress={screen.save} />
-      <Button
-        label={say('moreOptionsButtonLabel')}
-        variant="ghost"
-        theme="brandDark"
-        size="small"
-        underline
-        onPress={screen.openCancellation}
-      />
+      <TextButton label={say('moreOptionsButtonLabel')} theme="brandDark" onPress={screen.openCancellation} />
     </>
   )
 }

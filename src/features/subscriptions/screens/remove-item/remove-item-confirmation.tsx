@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { Button, Text, View } from '@/components/design-system'
+import { Button, Text, TextButton, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
 import { dropPlanItemUpdate } from '@/features/customer/account-slice'
@@ -60,12 +60,9 @@ export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirma
               {say('changeDeliveryMethodTitle')}
             </Text>
             <Text>{`${say('changeDeliveryMethodText')}\n\n${say('deliveryFeesText')}`}</Text>
-            <Button
+            <TextButton
               label={say('changeDeliveryMethodButtonLabel')}
-              variant="ghost"
               theme="brandDark"
-              size="small"
-              underline
               fullWidth={false}
               style={{ alignSelf: 'flex-start' }}
               onPress={() =>
@@ -77,13 +74,10 @@ export function RemoveItemConfirmation({ route: { params } }: RemoveItemConfirma
       )}
       <ErrorAlert label={error} />
       <Button label={say('removeItemButtonLabel')} loading={isSaving} onPress={() => void save()} />
-      <Button
+      <TextButton
         label={say('goBackButtonLabel')}
         accessibilityLabel={say('goBackButtonLabel')}
-        variant="ghost"
         theme="brandDark"
-        size="small"
-        underline
         onPress={() => goBack()}
       />
     </PlanPage>

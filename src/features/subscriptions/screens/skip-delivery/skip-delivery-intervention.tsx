@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 
 import { api } from '@/api/api'
-import { Button, Text, View } from '@/components/design-system'
+import { Button, Text, TextButton, View } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { Heading } from '@/components/info-page/heading'
 import { useSkipNextOrderMutation } from '@/features/customer/subscriptions-api'
@@ -72,14 +72,7 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
       />
       <ErrorAlert label={error} />
       <Button label={say('confirmButtonLabel')} loading={isSaving} onPress={() => void save()} />
-      <Button
-        label={say('cancelButtonLabel')}
-        variant="ghost"
-        theme="brandDark"
-        size="small"
-        underline
-        onPress={() => goBack()}
-      />
+      <TextButton label={say('cancelButtonLabel')} theme="brandDark" onPress={() => goBack()} />
     </PlanPage>
   )
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { Alert, Button, Text, View } from '@/components/design-system'
+import { Alert, Button, Text, TextButton, View } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { selectIsAppliedDiscount, setIsAppliedDiscount } from '@/features/basket/basket-slice'
@@ -46,14 +46,11 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
             <Text variant="caption" style={{ flex: 1 }}>
               {t('Voucher.online.appliedAlertLabel')}
             </Text>
-            <Button
+            <TextButton
               label={t('Voucher.online.appliedButtonLabel')}
               accessibilityLabel={t('Voucher.A11y.removeVoucher')}
-              variant="ghost"
               theme="black"
-              size="small"
               fullWidth={false}
-              underline
               loading={isBusy}
               onPress={() => void toggle()}
             />

@@ -4,10 +4,10 @@ import type { CustomerPet } from '@/api/contract/customers'
 import {
   AnimatedView,
   animationStyles,
-  Button,
   colours,
   IconButton,
   Text,
+  TextButton,
   View,
 } from '@/components/design-system'
 import { isCatOrDogTypeId } from '@/features/my-pets/pet-types'
@@ -72,11 +72,8 @@ export function MicrochipCard({ pet }: { pet: CustomerPet }) {
             <Text variant="subheading" color={white} accessibilityLabel={say('A11y.microchipNumber')}>
               {microchipNumber}
             </Text>
-            <Button
-              variant="ghost"
-              size="small"
+            <TextButton
               theme="white"
-              underline
               fullWidth={false}
               label={say('copy')}
               accessibilityLabel={say('A11y.copyToClipboard')}

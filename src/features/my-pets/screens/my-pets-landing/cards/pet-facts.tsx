@@ -1,7 +1,7 @@
 import { format } from 'date-fns/format'
 
 import type { CustomerPet } from '@/api/contract/customers'
-import { Button, colours, Icon, Text, View, type IconName } from '@/components/design-system'
+import { colours, Icon, Text, TextButton, View, type IconName } from '@/components/design-system'
 import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { nextBirthday } from '@/features/my-pets/next-birthday'
@@ -18,11 +18,8 @@ const Fact = ({ iconName, text, action }: FactProps) => (
     <Icon name={iconName} width={24} height={24} color={colours.brand.base.value} />
     <Text style={{ flex: 1 }}>{text}</Text>
     {action ? (
-      <Button
-        variant="ghost"
-        size="small"
+      <TextButton
         theme="brandDark"
-        underline
         fullWidth={false}
         label={action.label}
         accessibilityLabel={`${action.label}, ${text}`}

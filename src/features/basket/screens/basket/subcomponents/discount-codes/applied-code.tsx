@@ -1,5 +1,5 @@
 import type { BasketDiscount } from '@/api/contract/basket'
-import { Alert, AnimatedView, animationStyles, Button, colours, Text } from '@/components/design-system'
+import { Alert, AnimatedView, animationStyles, colours, Text, TextButton } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 type AppliedCodeProps = { discount: BasketDiscount; onRemovePress: () => void }
@@ -13,10 +13,7 @@ export function AppliedCode({ discount, onRemovePress }: AppliedCodeProps) {
           {t('Basket.Alert.basketDiscountText', { discountDisplayText: discount.discountDisplayText })}
         </Text>
         {discount.isRemovable ? (
-          <Button
-            variant="ghost"
-            size="small"
-            underline
+          <TextButton
             fullWidth={false}
             theme="black"
             label="Remove"

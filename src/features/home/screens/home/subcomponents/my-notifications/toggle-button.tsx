@@ -1,4 +1,4 @@
-import { Button } from '@/components/design-system'
+import { TextButton } from '@/components/design-system'
 import {
   hideNotifications,
   selectIsNotificationsCollapsed,
@@ -13,11 +13,8 @@ export function MyNotificationsToggleButton({ messageCount }: { messageCount: nu
   const isCollapsed = useAppSelector(selectIsNotificationsCollapsed)
   const isShown = messageCount > 0 && !isCollapsed
   return (
-    <Button
-      variant="ghost"
-      size="small"
+    <TextButton
       theme="black"
-      underline
       fullWidth={false}
       disabled={messageCount === 0}
       label={t(`Home.myNotifications.${isShown ? 'hide' : 'show'}`)}
