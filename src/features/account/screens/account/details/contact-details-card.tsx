@@ -1,4 +1,4 @@
-import { Button, colours, Text, View } from '@/components/design-system'
+import { colours, Text, TextButton, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 type ContactDetailsCardProps = {
@@ -37,11 +37,8 @@ export function ContactDetailsCard({
         {emailAddress}
       </Text>
       <View absolute top={24} right={24} testID="contact-card-edit-button">
-        <Button
-          variant="ghost"
-          size="small"
+        <TextButton
           theme="black"
-          underline
           fullWidth={false}
           label="Edit"
           iconName="EditOutline"

@@ -1,4 +1,4 @@
-import { Button, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
+import { Skeleton, Text, TextButton, View, type SkeletonBox } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { getPrimaryPhone } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
@@ -45,11 +45,8 @@ export function Details() {
           ) : null}
           {fullName || phoneNumber ? null : (
             <View testID="add-name-mobile-button">
-              <Button
-                variant="ghost"
-                size="small"
+              <TextButton
                 theme="black"
-                underline
                 fullWidth={false}
                 label={t('Details.addYourNameAndMobileNumber')}
                 accessibilityLabel={t('ContactDetailsCard.Accessibility.editPersonalDetails')}

@@ -1,4 +1,4 @@
-import { Button, Text, View } from '@/components/design-system'
+import { Text, TextButton, View } from '@/components/design-system'
 
 type SectionHeadingProps = {
   title: string
@@ -15,15 +15,7 @@ export const SectionHeading = ({ title, linkLabel, testID, ...link }: SectionHea
       {title}
     </Text>
     <View>
-      <Button
-        variant="ghost"
-        size="small"
-        theme="black"
-        underline
-        fullWidth={false}
-        label={linkLabel}
-        {...link}
-      />
+      <TextButton theme="black" fullWidth={false} label={linkLabel} {...link} />
     </View>
   </View>
 )
