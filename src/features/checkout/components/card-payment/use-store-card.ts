@@ -1,5 +1,3 @@
-import { useRef } from 'react'
-
 import { useToast } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
 import { useAddBillingAddressMutation } from '@/features/customer/addresses-api'
@@ -8,6 +6,7 @@ import {
   type AddressFormValues,
 } from '@/features/customer/components/address-form/use-address-form'
 import { usePostPaymentCardMutation } from '@/features/customer/payment-cards-api'
+import { useStoreOnce } from '@/features/customer/use-store-once'
 import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
@@ -22,24 +21,18 @@ const useBillingAddress = (settings?: Parameters<typeof useBillingAddressSelecto
   const selector = useBillingAddressSelector(settings)
   const form = useAddressForm()
   const [addBillingAddress] = useAddBillingAddressMutation()
-  const stored = useRef<{ id: string; lines: string }>(undefined)
-
-  const store = async ({ line1, line2, city, postcode }: AddressFormValues) => {
-    const address = { line1, line2, city, postcode }
-    const lines = JSON.stringify(address)
-    if (stored.current?.lines !== lines) {
-      const { data } = await addBillingAddress({ ...address, isPrimary: false, isReusable: true })
-      stored.current = data && { id: data.id, lines }
-    }
-    return stored.current?.id
-  }
+  const store = useStoreOnce((address: Omit<AddressFormValues, 'checkbox'>) =>
+    addBillingAddress({ ...address, isPrimary: false, isReusable: true }),
+  )
 
   /** Gives the function that gets the address's id, or nothing when no address is given. */
   const read = async () => {
     const { selectedTab, chosenAddress } = selector
     if (selectedTab === 'saved') return chosenAddress && (() => chosenAddress.id)
     const entered = await checkedValues(form)
-    return entered && (() => store(entered))
+    if (!entered) return undefined
+    const { checkbox, ...address } = entered
+    return () => store(address)
   }
   return { selector, form, read }
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 
 import type { DeliveryMethod, PlanDeliveryBody } from '@/api/contract/subscriptions'
 import type { SavedDetailsTabId } from '@/components/design-system'
@@ -16,6 +16,7 @@ import {
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useUpdateDeliveryDetailsMutation } from '@/features/customer/subscriptions-api'
 import { useOpenPlans } from '@/features/customer/use-open-plans'
+import { useStoreOnce } from '@/features/customer/use-store-once'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams } from '@/navigation/routes'
@@ -27,24 +28,17 @@ const unchanged = { data: null }
 /** Its fields tell what is wrong. */
 const incomplete = 'The address is incomplete'
 
-/** Stores the address that is typed in, once however often the plan's change fails afterwards. */
 const useNewAddress = () => {
   const form = useDeliveryDetailsForm()
   const [addDeliveryAddress] = useAddDeliveryAddressMutation()
-  const stored = useRef<{ id: string; entered: string }>(undefined)
-  const store = async (values: DeliveryDetailsFormValues) => {
-    const { checkbox, mobileNumber, ...address } = values
-    const entered = JSON.stringify(values)
-    if (stored.current?.entered === entered) return stored.current.id
-    const { data } = await addDeliveryAddress({
+  const store = useStoreOnce(({ checkbox, mobileNumber, ...address }: DeliveryDetailsFormValues) =>
+    addDeliveryAddress({
       ...address,
       phoneNumber: mobileNumber,
       isPrimary: false,
       isReusable: Boolean(checkbox),
-    })
-    stored.current = data && { id: data.id, entered }
-    return data?.id
-  }
+    }),
+  )
   return { form, store }
 }
 
