@@ -57,7 +57,7 @@ export const useCheckout = () => {
       if (!hasData(await createCustomer({ emailAddress })))
         return warn('An API issue occurred creating customer')
       if (hasData(await createCheckout())) return open('CheckoutProcessScreen')
-      if (basketId && (await dispatch(leaveIfGone(basketId)))) return open.backTo('Basket')
+      if (!basketId || (await dispatch(leaveIfGone(basketId)))) return open.backTo('Basket')
       return warn('An API issue occurred creating checkout')
     }),
   )
