@@ -14,7 +14,9 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await press(page, 'Complete profile')
   await expect(page.getByText('Please select your pet’s type')).toBeVisible()
 
-  await page.getByRole('tab', { name: 'Age in years' }).focus()
+  await page.getByRole('tab', { name: 'Age in years' }).click()
+  await page.keyboard.press('ArrowLeft')
+  await expect(page.getByRole('tab', { name: 'Date of birth' })).toBeFocused()
   await page.keyboard.press('Tab')
   await expect(page.getByTestId('native-date-picker')).toBeFocused()
 

@@ -5,29 +5,34 @@ const steps = new Map([
   ['ArrowLeft', -1],
 ])
 
-const groups = '[role=radiogroup]'
+const groups = '[role=radiogroup], [role=tablist]'
+const choices = '[role=radio], [role=tab]'
 
-/** The radios among which one is chosen, without those that can't be. */
-const radiosOf = (group: Element) =>
+/** The radios or tabs among which one is chosen, without those that can't be. */
+const choicesOf = (group: Element) =>
   // A choice may open another one below it, which is a group of its own.
-  [...group.querySelectorAll<HTMLElement>('[role=radio]')].filter(
-    (radio) => radio.closest(groups) === group && radio.ariaDisabled !== 'true' && radio.checkVisibility(),
+  [...group.querySelectorAll<HTMLElement>(choices)].filter(
+    (choice) =>
+      choice.closest(groups) === group && choice.ariaDisabled !== 'true' && choice.checkVisibility(),
   )
 
-/** Where Tab doesn't stop: at a group's other radios, though fields may stand between them. */
+const isChosen = ({ ariaChecked, ariaSelected }: HTMLElement) =>
+  ariaChecked === 'true' || ariaSelected === 'true'
+
+/** A tab that leads to another page is followed like any link. */
+const isLink = (choice: HTMLElement) => choice.hasAttribute('href')
+
+/** Where Tab doesn't stop: at a group's other choices, though fields may stand between them. */
 const passedBy = (target: EventTarget | null) =>
   [...document.querySelectorAll(groups)].flatMap((group) => {
-    const radios = radiosOf(group)
-    const stop =
-      radios.find((radio) => radio === target) ??
-      radios.find((radio) => radio.ariaChecked === 'true') ??
-      radios[0]
-    return radios.filter((radio) => radio !== stop)
+    const all = choicesOf(group)
+    const stop = all.find((choice) => choice === target) ?? all.find(isChosen) ?? all[0]
+    return all.filter((choice) => choice !== stop && !isLink(choice))
   })
 
 /**
- * Gives drawn radios the keys of a browser's own: arrows choose the next one, and Tab stops at a group only once, at
- * the one that is chosen. Returns what ends it.
+ * Gives drawn radios and tabs the keys of a browser's own radios: arrows choose the next one, and Tab stops at a group
+ * only once, at the one that is chosen. Returns what ends it.
  */
 export function radioKeys() {
   const press = (event: KeyboardEvent) => {
@@ -36,20 +41,20 @@ export function radioKeys() {
     if (key === 'Tab') {
       // Out of the way while the browser looks for its next stop.
       const passed = passedBy(target)
-      for (const radio of passed) radio.tabIndex = -1
+      for (const choice of passed) choice.tabIndex = -1
       setTimeout(() => {
-        for (const radio of passed) radio.tabIndex = 0
+        for (const choice of passed) choice.tabIndex = 0
       })
       return
     }
     const step = steps.get(key)
-    if (!step || !(target instanceof HTMLElement) || target.role !== 'radio') return
+    if (!step || !(target instanceof HTMLElement) || !target.matches(choices)) return
     const group = target.closest(groups)
-    const radios = group ? radiosOf(group) : []
-    const next = radios.at((radios.indexOf(target) + step) % radios.length)
+    const all = group ? choicesOf(group) : []
+    const next = all.at((all.indexOf(target) + step) % all.length)
     event.preventDefault()
     next?.focus()
-    next?.click()
+    if (next && !isLink(next)) next.click()
   }
 
   window.addEventListener('keydown', press, { capture: true })
