@@ -88,9 +88,9 @@ const event: fc.Arbitrary<Event> = fc.oneof(
       means: oneOf<Means>('card', 'card', 'askedCard', 'askedCard', 'refusedCard', 'payPal'),
       fate: fc.oneof(oneOf<Fate>('answered', 'slow', 'late90'), oneOf(...fates)),
       visit: fc.record({
-        lasts: oneOf(2, 30),
+        lasts: oneOf(2, 5, 30),
         answer: oneOf<Visit['answer']>('approve', 'approve', 'refuse', 'leave'),
-        lag: oneOf(0, 40),
+        lag: oneOf(0, 40, 40),
       }),
     }),
   },
