@@ -14,7 +14,8 @@ import { CharityLifelines } from './club/charity-lifelines'
 import { dynamicRegistrationSkeleton } from './skeletons'
 import { MarketingConsent } from './stay-in-touch/marketing-consent'
 import type { RegistrationNavigation, RegistrationRoute, StepProps } from './types'
-import { enhancedFlow, useDynamicRegistration } from './use-dynamic-registration'
+import { useDynamicRegistration } from './use-dynamic-registration'
+import { enhancedFlow } from './use-first-sign-in'
 
 /** By the names that the server gives them. */
 const views: Partial<Record<string, ComponentType<StepProps>>> = {

@@ -1,38 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 
 import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { getCustomerId } from '@/features/customer/customer-slice'
-import {
-  getRegistrationFlowId,
-  resetRegistrationProcess,
-  setIsRegistering,
-  setIsVipLinking,
-} from '@/features/customer/registration-slice'
-import { useAuth } from '@/features/customer/use-auth'
-import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
-import { setShowSuccessfulAccountCreation } from '@/features/home/home-slice'
-import { keptStep } from '@/features/registration/kept-step'
-import {
-  useCompleteRegistrationStepMutation,
-  useCreateRegistrationFlowMutation,
-  useGetRegistrationFlowQuery,
-} from '@/features/registration/registration-api'
-import { useRegistrationStep } from '@/features/registration/use-registration-step'
+import { getRegistrationFlowId, setIsVipLinking } from '@/features/customer/registration-slice'
+import { useCompleteRegistrationStepMutation } from '@/features/registration/registration-api'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAddress, useOpen } from '@/navigation/open'
-import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
-import { tabMemory } from '@/platform/tab-memory'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import type { SuccessRoute } from '@/navigation/routes'
+import { useAppDispatch } from '@/store/hooks'
 import { analytics } from '@/telemetry/analytics'
 import { logErrorToAppInsights, logTraceToAppInsights } from '@/telemetry/telemetry'
 
 import type { RegistrationNavigation } from './types'
+import { useFirstSignIn } from './use-first-sign-in'
+import { useRegistrationFlow } from './use-registration-flow'
 
-export const enhancedFlow = 'EnhancedEcommRegistrationFlow'
-
+/** Leads through the sign-up, step by step, to the new member's first sign-in. */
 export const useDynamicRegistration = (
   flowName: string,
   navigation: RegistrationNavigation,
@@ -40,43 +24,14 @@ export const useDynamicRegistration = (
 ) => {
   const { t } = useTranslation()
   const toast = useToast()
-  const openScreen = useOpen()
-  const addressOf = useAddress()
   const dispatch = useAppDispatch()
-  const { signIn } = useAuth()
-  const { checkTemporaryPetMatches } = useCheckTemporaryPet()
-  const { currentStep, increment } = useRegistrationStep()
+  const { allSteps, increment, ...flow } = useRegistrationFlow(flowName)
+  const { registrationFlow, currentStep } = flow
+  const signIn = useFirstSignIn(flowName, navigation, onSignInSuccessRoute)
   const [isComplete, setIsComplete] = useState(false)
-  const flowId = useAppSelector((state) => state.registration.registrationFlowId)
-  const [createFlow, creation] = useCreateRegistrationFlowMutation()
   const [completeStep, completion] = useCompleteRegistrationStepMutation()
-  const { currentData: registrationFlow, isError } = useGetRegistrationFlowQuery(flowId ?? '', {
-    skip: !flowId,
-  })
-
-  const allSteps = registrationFlow
-    ? [...registrationFlow.completeRegistrationSteps, ...registrationFlow.incompleteRegistrationSteps]
-    : []
   const step = allSteps[currentStep - 1]
   const stepName = step?.name
-
-  const open = async () => {
-    logTraceToAppInsights(`Creating a ${flowName} registration flow`)
-    const { data, error } = await createFlow({ registrationFlowName: flowName })
-    if (error) logErrorToAppInsights(error)
-    else logTraceToAppInsights(() => `Created registration flow: ${JSON.stringify(data, null, 2)}`)
-  }
-  const openFirst = useEffectEvent(() => {
-    // Later steps belong to a customer whom the first one created. Whoever comes by a press may be somebody else.
-    const isReloaded = tabMemory.startedAt === addressOf({ name: 'DynamicRegistrationScreen' })
-    const customerId = dispatch(getCustomerId())
-    if (isReloaded && customerId) for (let step = 1; step < keptStep.of(customerId); step += 1) increment()
-    void open()
-  })
-  useEffect(() => {
-    openFirst()
-    return () => void dispatch(resetRegistrationProcess())
-  }, [dispatch, flowName])
 
   const showStep = useEffectEvent((name: string) => {
     navigation.setParams({ currentStepName: name })
@@ -86,44 +41,8 @@ export const useDynamicRegistration = (
     if (stepName) showStep(stepName)
   }, [stepName])
 
-  // The page may be loaded again in the middle: the account is there by then, and can't be created twice.
-  useFocusEffect(
-    useCallback(() => {
-      keptStep.keep(dispatch(getCustomerId()), currentStep)
-      return () => keptStep.keep(undefined, 1)
-    }, [dispatch, currentStep]),
-  )
-
   const fail = (text: string) =>
     toast.show({ message: t(`DynamicRegistration.alerts.${text}`), variant: 'error' })
-
-  const onSignedIn = () => {
-    logTraceToAppInsights('Hit sign in callback')
-    if (onSignInSuccessRoute) {
-      logTraceToAppInsights('Checking temporary pet matches')
-      return checkTemporaryPetMatches(onSignInSuccessRoute)
-    }
-    if (flowName !== enhancedFlow) {
-      logTraceToAppInsights('Navigating back')
-      return navigation.goBack()
-    }
-    logTraceToAppInsights('Enhanced flow so navigating to account')
-    // In place of the sign-up: there is no way back into it.
-    navigation.replace(AccountStackRoutes.AccountSelectorScreen)
-    dispatch(setIsRegistering(true))
-    return dispatch(setShowSuccessfulAccountCreation(true))
-  }
-
-  const signInAsMember = (onFailed?: (error: unknown) => void) =>
-    signIn(
-      onSignedIn,
-      {},
-      () => {
-        logTraceToAppInsights('Sign in cancelled, navigating home')
-        openScreen('HomeScreen')
-      },
-      onFailed,
-    )
 
   const goToNextStep = async () => {
     logTraceToAppInsights('Going to next step')
@@ -137,7 +56,7 @@ export const useDynamicRegistration = (
     dispatch(api.util.invalidateTags(['Customer']))
     setIsComplete(true)
     // Should it fail, the page that is left offers it as a button.
-    return signInAsMember(logErrorToAppInsights)
+    return signIn(logErrorToAppInsights)
   }
 
   const complete = async () => {
@@ -170,19 +89,14 @@ export const useDynamicRegistration = (
     return goToNextStep()
   }
 
-  const hasFailed = !registrationFlow && (creation.isError || isError)
   return {
-    open: () => void open(),
-    hasFailed: hasFailed && !creation.isLoading,
-    isInitialising: !registrationFlow || creation.isLoading,
+    ...flow,
     isCompletingRegistrationStep: completion.isLoading,
-    registrationFlow,
     allStepNames: allSteps.map(({ name }) => name),
-    currentStep,
     onStepSubmit,
     onStepSkip,
     /** The account is ready. Browsers open the sign-in only soon after a press, which the last requests may outlast. */
     isComplete,
-    signIn: () => void signInAsMember(),
+    signIn: () => void signIn(),
   }
 }
