@@ -66,4 +66,3 @@ export const promotions = {
 } satisfies Record<string, Promotion>
 
 export type PromotionKey = keyof typeof promotions
-export const promotionOf = (key: PromotionKey): Promotion => promotions[key]

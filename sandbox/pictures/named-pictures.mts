@@ -263,5 +263,3 @@ const family = square(sky.mint, [
 
 export const drawNamedPicture = (name: string): string =>
   (pictures[name] ?? hints.find(([pattern]) => pattern.test(name))?.[1] ?? family)()
-
-export const namedPictures = Object.keys(pictures)

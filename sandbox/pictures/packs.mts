@@ -198,4 +198,3 @@ export type PackKind = keyof typeof packs
 export const isPack = (kind: string): kind is PackKind => Object.hasOwn(packs, kind)
 
 export const drawPack = (kind: PackKind, label: PackLabel): string => canvas(packs[kind](label))
-export const packKinds = Object.keys(packs) as PackKind[]
