@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Stack, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
-import { StoreOrCharityCombobox } from './store-or-charity-combobox'
+import { CharityCombobox } from './charity-combobox'
 import type { useVipCharitySettings } from './use-vip-charity-settings'
 
 type StoreAndCharityFieldsProps = {
@@ -27,7 +27,7 @@ export function StoreAndCharityFields({ settings, aboutCharities }: StoreAndChar
         {heading('chooseStoreHeader')}
         <Text>{say('chooseStoreDescription')}</Text>
         <Text medium>{say('chooseStoreControlLabel')}</Text>
-        <StoreOrCharityCombobox
+        <CharityCombobox
           form={settings.form}
           name="store"
           label={say('chooseStoreControlPlaceholder')}
@@ -45,7 +45,7 @@ export function StoreAndCharityFields({ settings, aboutCharities }: StoreAndChar
         <Text medium>
           {say(settings.preferredCharity ? 'chooseCharityControlLabel' : 'chooseCharityControlLabelOptional')}
         </Text>
-        <StoreOrCharityCombobox
+        <CharityCombobox
           form={settings.form}
           name="charity"
           label={say('chooseCharityControlPlaceholder')}

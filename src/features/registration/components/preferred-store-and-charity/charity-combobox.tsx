@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/use-translation'
 
 import type { CharityFormValues } from './use-charity-form'
 
-type StoreOrCharityComboboxProps = {
+type CharityComboboxProps = {
   form: UseFormReturn<CharityFormValues>
   name: keyof CharityFormValues
   label: string
@@ -15,17 +15,11 @@ type StoreOrCharityComboboxProps = {
   noResultsText: string
 }
 
-const matching = (options: StoreOrCharityComboboxProps['options'], text: string) =>
+const matching = (options: CharityComboboxProps['options'], text: string) =>
   options.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
 
-/** A field that narrows its list to what is typed. Only what is picked from the list counts as chosen. */
-export function StoreOrCharityCombobox({
-  form,
-  name,
-  label,
-  options,
-  noResultsText,
-}: StoreOrCharityComboboxProps) {
+/** A field for a charity or a store, that narrows its list to what is typed. Only what is picked from the list counts as chosen. */
+export function CharityCombobox({ form, name, label, options, noResultsText }: CharityComboboxProps) {
   const { t } = useTranslation()
   const { field, fieldState } = useController({ control: form.control, name })
   const change = (value: CharityFormValues[typeof name]) => {
