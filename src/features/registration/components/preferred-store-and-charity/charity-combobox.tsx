@@ -18,7 +18,7 @@ type CharityComboboxProps = {
 const matching = (options: CharityComboboxProps['options'], text: string) =>
   options.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
 
-/** A field for a charity or a store, that narrows its list to what is typed. Only what is picked from the list counts as chosen. */
+/** Narrows its charities or stores to what is typed. Only what is picked from the list counts as chosen. */
 export function CharityCombobox({ form, name, label, options, noResultsText }: CharityComboboxProps) {
   const { t } = useTranslation()
   const { field, fieldState } = useController({ control: form.control, name })
