@@ -17,7 +17,7 @@ export function ModalContent({ heading, content, videoSource }: ModalContentProp
       <Text type="brand" variant="heading_2" textAlign="center" accessibilityRole="header">
         {heading}
       </Text>
-      <View height={100} marginVertical="sm" justifyContent="center">
+      <View minHeight={100} marginVertical="sm" justifyContent="center">
         <Text textAlign="center">{content}</Text>
       </View>
       <View width={200} alignSelf="center">

@@ -32,7 +32,7 @@ export function OnBoardingTutorialSheet() {
             ref={carouselRef}
             data={steps}
             width={Math.min(window.width, widestSheet)}
-            height={490}
+            style={{ minHeight: 490 }}
             enabled={false}
             onSnapToItem={(index) => navigateToStep(index)}
             renderItem={({ item: { heading, content: text, videoSource } }) => (
