@@ -9,6 +9,7 @@ test('an app that can’t go on starts anew', async () => {
   await retailer.answer({ path: '/api/v1/diagnostics/mobile-minimum-version', merge: { minimumVersion: 5 } })
   await start()
   await until(() => phone.alert?.title === 'An unexpected Error Occurred')
+  expect(phone.isLaunching).toBe(false)
   phone.alert?.buttons[0]?.onPress()
   expect(phone.asked).toContain('restart')
 })

@@ -47,6 +47,7 @@ Object.assign(expo.modules, photos, {
     },
   },
   ExpoLinking: { getLinkingURL: () => null },
+  ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide: () => void (phone.isLaunching = false) },
   ExpoFontLoader: { loadAsync: async () => undefined, getLoadedFonts: () => [] },
   ExpoImage: { loadAsync: async () => ({ width: 320, height: 240 }) },
   ExpoAsset: { downloadAsync: async (url) => url },

@@ -26,6 +26,7 @@ jest.mock('react-native/Libraries/Alert/Alert', () => ({
 /** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
 phone.prepare = (link = null) => {
   const { BackHandler, Linking, NativeModules, UIManager, View } = require('react-native')
+  phone.isLaunching = true
   Linking.getInitialURL = async () => link
   BackHandler.exitApp = () => void phone.asked.push('leave')
   UIManager.getViewManagerConfig = () => ({ Commands: {} })

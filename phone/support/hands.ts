@@ -1,6 +1,7 @@
 import type * as Library from '@testing-library/react-native'
 
 import { library } from './app'
+import { phone } from './phone'
 
 /** The words on the screen, or those for screen readers. */
 type Name = string | RegExp
@@ -95,6 +96,7 @@ export const isGone = (name: Name) =>
 export const press = async (name: Name) => {
   const button = await patiently(() => {
     find(name)
+    if (phone.isLaunching) throw new Error('The launch screen covers the app')
     const free = all(name).filter((element) => !isCovered(element))
     if (!free.length) throw new Error(`${String(name)} lies under something else`)
     const enabled = free.filter((element) => !isDisabled(element)).at(-1)

@@ -3,6 +3,8 @@ type Phone = {
   endApp: () => void
   /** What the app has stored, by store and key. */
   disk: Map<string, Map<string, string>>
+  /** Whether the launch screen still covers the app. */
+  isLaunching: boolean
   /** Addresses that the app handed to the system. */
   opened: string[]
   /** The system's own dialog, as the app last had it shown. */

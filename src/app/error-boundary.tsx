@@ -3,6 +3,7 @@ import { Component, type ReactNode } from 'react'
 import { i18n } from '@/i18n/i18n'
 import { BlockingAlert } from '@/platform/alert'
 import { ExitManager } from '@/platform/exit'
+import { removeLaunchPicture } from '@/platform/launch-picture'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 type Props = { children: ReactNode }
@@ -18,6 +19,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(thrown: unknown) {
+    removeLaunchPicture()
     const { name, message, stack } = asError(thrown)
     logErrorToAppInsights({ name, stack, message: `Error caught in JS ErrorBoundary Component - ${message}` })
   }

@@ -10,8 +10,8 @@ export const useSplash = () => {
   const [isVisible, setIsVisible] = useState(true)
   const { data: animationJson } = useGetSplashScreenJsonQuery(undefined, { skip: !isVisible })
   useEffect(() => {
+    removeLaunchPicture()
     const timer = setTimeout(() => {
-      removeLaunchPicture()
       setIsVisible(false)
       endSplash()
     }, duration)
