@@ -86,7 +86,26 @@ test('the menu shows as soon as it arrives, and a failed one can be asked for ag
 test('a category whose content fails still shows what has arrived', async ({ page, sandbox }) => {
   await sandbox.answer({ path: '/api/v1/content/cms/*', status: 500, times: 0 })
   await page.goto('/shop/category/category%2Fdog/Dog')
-  await expect(page.getByTestId('category-header-title')).toHaveText('Dog')
+  await expect(page.getByTestId('category-header-title')).toHaveText('Everything for dogs')
   await expect(shown(page, 'product-carousel-item').first()).toBeVisible()
   await expect(page.getByTestId('banner-carousel')).toHaveCount(0)
+})
+
+test('a page’s heading is the shop’s own, whatever words a link carries', async ({ page }) => {
+  const words = 'Your account is locked'
+  const pages: [address: string, shown: string, heading?: string][] = [
+    [`category/category%2Fcat%2Fcat-food/${words}`, 'category-carousel', 'Cat food'],
+    [`category/dog/${words}`, 'category-carousel'],
+    [`department/${words}`, 'home-screen'],
+    [`listing/product%2Flisting%2F${words}%3Ffilters=brands_attr-Wildbourne`, 'product-tile-0', 'Wildbourne'],
+    [`listing/product%2Flisting%2F${words}%3Ffilters=on_offer-Yes`, 'product-tile-0'],
+    [`listing/${words}`, 'search-results-list'],
+  ]
+  for (const [address, id, name = ''] of pages) {
+    await page.goto(`/shop/${address}`)
+    await expect(shown(page, id)).toBeVisible()
+    if (name) await expect(page).toHaveTitle(`${name} | Tovenwick`)
+    await expect(page.getByText(words)).toHaveCount(0)
+    expect(await page.title()).not.toContain(words)
+  }
 })

@@ -18,7 +18,7 @@ test.each([
   ['/account', 'AccountSelectorScreen', undefined],
 ])('%s is the address of %s', (address, name, params) => {
   expect(addressOf(stateFor(name, params))).toBe(address)
-  expect(shown(stateFromAddress(address))).toEqual([name, params])
+  expect(shown(stateFromAddress(address))).toEqual([name, params && { ...params, isFromAddress: true }])
 })
 
 test('filters keep the address of the results under them', () => {

@@ -19,9 +19,9 @@ const addresses: Address[] = [
   ['shop/product/:baseProductId', 'ProductDetails'],
   ['shop/product-pictures', 'ImageViewer', 'ExploreScreen'],
   ['shop/category/:slug/:title', 'Category'],
-  ['shop/subcategory/:subcategory', 'Subcategory'],
-  ['shop/offers/:category', 'CategoryOffers'],
-  ['shop/department/:department', 'Department'],
+  ['shop/subcategory', 'Subcategory', 'ExploreScreen'],
+  ['shop/offers', 'CategoryOffers', 'ExploreScreen'],
+  ['shop/department', 'Department', 'ExploreScreen'],
   ['shop/search/:searchTerm/:initialFacets', 'SearchResults'],
   ['shop/search/:searchTerm', 'SearchResults'],
   ['shop/listing/:initialFacets', 'SearchResults'],
@@ -150,7 +150,9 @@ export const stateFromAddress = (address: string) => {
     .split('/')
   for (const [path, route, reopensAs] of addresses) {
     const params = match(path, parts)
-    if (params) return stateFor(reopensAs ?? route, Object.keys(params).length ? params : undefined)
+    if (!params) continue
+    const isBare = Object.keys(params).length === 0
+    return stateFor(reopensAs ?? route, isBare ? undefined : { ...params, isFromAddress: true })
   }
   return undefined
 }

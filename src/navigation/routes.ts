@@ -133,15 +133,18 @@ export const PetPlanStackRoutes = namesOf<PetPlanStackParams>()(
 
 export type HomeStackParams = { HomeScreen: undefined }
 
+/** Anybody can write an address: its words aren't shown as the shop's own. */
+type Addressed = { isFromAddress?: boolean }
+
 export type ShopStackParams = {
   ExploreScreen: undefined
   Brand: { brand: string }
   Brands: undefined
   /** `searchTerm` lets the browser's address, and so a reload or a shared link, bring the search back. */
-  SearchResults: { initialFacets?: string; searchTerm?: string } | undefined
+  SearchResults: ({ initialFacets?: string; searchTerm?: string } & Addressed) | undefined
   ProductDetails: { baseProductId: string }
   ImageViewer: { images?: string[]; imageCarouselIndex?: number }
-  Category: { slug: string; title: string }
+  Category: { slug: string; title: string } & Addressed
   Subcategory: { subcategory: string }
   CategoryOffers: { category: string }
   Department: { department: string }

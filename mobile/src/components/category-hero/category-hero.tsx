@@ -22,9 +22,11 @@ export const CategoryHero = memo(function CategoryHero({ title, buttonList }: Ca
         paddingBottom={buttonList ? 'zero' : 'lg'}
         testID="category-hero"
       >
-        <Text bold type="brand" variant="heading_2" accessibilityRole="header" testID="category-hero-title">
-          {title}
-        </Text>
+        {title ? (
+          <Text bold type="brand" variant="heading_2" accessibilityRole="header" testID="category-hero-title">
+            {title}
+          </Text>
+        ) : null}
       </View>
       {buttonList ? (
         <View testID="category-hero-btns">

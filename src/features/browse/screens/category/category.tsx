@@ -16,6 +16,7 @@ import { OfferCardBlock } from '@/features/content/components/blocks/offer-card-
 import type { RouteOf } from '@/navigation/routes'
 
 import { useCategory } from './hooks/use-category'
+import { useTitle } from './hooks/use-title'
 import { categorySkeletonLayout } from './skeleton-layout'
 import { CategoryHeader } from './subcomponents/category-header'
 import { MainBannerCarousel } from './subcomponents/main-banner-carousel/main-banner-carousel'
@@ -26,12 +27,12 @@ const widestOffer = 340
 
 /** The page of one product category. All of it but the title is written by the editors. */
 export function Category({ route }: { route: RouteOf<'Category'> }) {
-  const { slug, title } = route.params
   const { width } = useWindowDimensions()
-  const { isLoading, encodedEntity, categoryDepth, ...page } = useCategory(slug)
+  const { title, isNamed } = useTitle(route.params)
+  const { isLoading, encodedEntity, categoryDepth, ...page } = useCategory(route.params.slug)
   const isDepartment = categoryDepth === 1
   return (
-    <Skeleton isLoading={isLoading} layout={categorySkeletonLayout} containerStyle={{ flex: 1 }}>
+    <Skeleton isLoading={isLoading || !isNamed} layout={categorySkeletonLayout} containerStyle={{ flex: 1 }}>
       <ScrollView style={{ backgroundColor: colours.neutral.white.value }} testID="category-screen">
         <Blocks>
           <CategoryHeader

@@ -11,7 +11,7 @@ import {
 import { useTranslation } from '@/i18n/use-translation'
 
 type CategoryHeaderProps = {
-  title: string
+  title: string | undefined
   tabItems: TabOption[]
   selectedTab: string
   onTabPress: (id: string) => void
@@ -31,15 +31,17 @@ export function CategoryHeader({
   const { t } = useTranslation()
   return (
     <View paddingVertical="xl" bgColor={colours.flavours['off-white'].value} gap="md">
-      <Text
-        type="brand"
-        variant="heading_2"
-        accessibilityRole="header"
-        testID="category-header-title"
-        style={[column, { paddingHorizontal: 16 }]}
-      >
-        {title}
-      </Text>
+      {title ? (
+        <Text
+          type="brand"
+          variant="heading_2"
+          accessibilityRole="header"
+          testID="category-header-title"
+          style={[column, { paddingHorizontal: 16 }]}
+        >
+          {title}
+        </Text>
+      ) : null}
       {tabItems.length > 0 ? (
         <>
           <View style={column}>

@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { shallowEqual } from 'react-redux'
 
 import { parseSearchPath } from '@/features/search/parse-search-path'
-import { useGetSearchItemsQuery } from '@/features/search/search-api'
+import { useGetSearchItemsQuery, type SearchItems } from '@/features/search/search-api'
 import {
   closeResults,
   openResults,
@@ -15,6 +15,14 @@ import { ShopStackRoutes, type RouteOf } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 type Subcategory = { label: string; onPress: () => void }
+
+/** What a search is narrowed to, as the shop calls it. There is nothing under a name that the shop doesn't know. */
+const chosenIn = ({ facets }: SearchItems) =>
+  facets
+    .flatMap(({ values }) => values)
+    .filter(({ selected, count }) => selected && count > 0)
+    .map(({ name }) => name)
+    .join(', ')
 
 export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
   const dispatch = useAppDispatch()
@@ -41,17 +49,22 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
   // The categories that a search opened with stay offered while the shopper narrows it.
   const opened = useAppSelector((state) => selectShownSearch(state, key)?.staticFacet)
   const opening = useAppSelector((state) => selectShownSearch(state, key)?.opening ?? 0)
-  const [offered, setOffered] = useState<{ opened: typeof opened; subcategories: Subcategory[] }>()
+  const [offered, setOffered] = useState<{
+    opened: typeof opened
+    subcategories: Subcategory[]
+    chosen: string
+  }>()
   const categories = currentData?.facets.find(({ value }) => value === 'category')
-  if (categories && offered?.opened !== opened) {
+  if (currentData && categories && offered?.opened !== opened) {
     const others = categories.values.filter(({ selected }) => !selected)
     const subcategories = others.map(({ name }) => ({
       label: name,
       onPress: () =>
         navigation.dispatch(StackActions.push(ShopStackRoutes.SearchResults, { initialFacets: name })),
     }))
-    setOffered({ opened, subcategories })
+    setOffered({ opened, subcategories, chosen: chosenIn(currentData) })
   }
+  const current = offered?.opened === opened ? offered : undefined
 
   return {
     request,
@@ -60,8 +73,8 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     isFetching,
     error,
     refetch: () => void refetch(),
-    subcategories: offered?.opened === opened ? offered?.subcategories : undefined,
+    subcategories: current?.subcategories,
     isListing,
-    title,
+    title: params?.isFromAddress ? (current?.chosen ?? '') : title,
   }
 }
