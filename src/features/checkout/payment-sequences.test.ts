@@ -321,8 +321,9 @@ const live = async (events: Event[]) => {
   // All is well again, and whoever paid is here.
   shop.paymentFate = shop.orderFate = 'answered'
   await passTime(500 * second)
-  // A session may have ended meanwhile.
-  const signedIn = app[0].getState().auth.authResult?.accessToken
+  // A session may have ended meanwhile, and the tab that was last told so is the one that asks.
+  const isSignedIn = app.every((tab) => tab.getState().auth.authResult)
+  const signedIn = isSignedIn ? customer : null
   const isAskedFor = shop.charges.some(
     (charge) =>
       charge.takenAt &&

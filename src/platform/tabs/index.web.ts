@@ -1,4 +1,7 @@
-const channel = typeof BroadcastChannel === 'undefined' ? undefined : new BroadcastChannel('tovenwick-app')
+let channel: BroadcastChannel | undefined
+/** Opened by whoever needs it first: an open one keeps a process alive that is not a browser's. */
+const open = () =>
+  typeof BroadcastChannel === 'undefined' ? undefined : (channel ??= new BroadcastChannel('tovenwick-app'))
 
 const signedOut = 'signed-out'
 
@@ -8,10 +11,10 @@ let isReacting = false
 /** The same app open in other tabs of this browser. */
 export const otherTabs = {
   announceSignOut: () => {
-    if (!isReacting) channel?.postMessage(signedOut)
+    if (!isReacting) open()?.postMessage(signedOut)
   },
   onSignOut: (react: () => void) =>
-    channel?.addEventListener('message', ({ data }) => {
+    open()?.addEventListener('message', ({ data }) => {
       if (data !== signedOut) return
       isReacting = true
       react()
