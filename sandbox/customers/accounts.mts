@@ -29,7 +29,8 @@ const yearsAgo = (years: number, months = 0) => {
 }
 
 /** "MM/YY", so many years from now. */
-const expiry = (years: number) => `09/${String((new Date().getUTCFullYear() + years) % 100).padStart(2, '0')}`
+export const expiry = (years: number) =>
+  `09/${String((new Date().getUTCFullYear() + years) % 100).padStart(2, '0')}`
 
 /** An account with nothing in it, which the people below fill. */
 export function emptyAccount(id: string, emailAddress: string): Account {

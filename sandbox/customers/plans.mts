@@ -8,6 +8,7 @@ import { findVariant } from '../catalogue/products.mts'
 import { centreId } from '../catalogue/stores.mts'
 import { notFound } from '../core/refusal.mts'
 import { defineState } from '../core/session.mts'
+import { expiry } from './accounts.mts'
 import type { PaidWith } from './orders.mts'
 
 export type PlanLine = {
@@ -44,7 +45,7 @@ const card = (more: Partial<PaymentCard> = {}): PaymentCard => ({
   cardId: 'card-hannah-visa',
   cardType: 'Visa',
   endOfCardNumber: '1111',
-  expiryDate: `09/${String((new Date().getUTCFullYear() + 2) % 100)}`,
+  expiryDate: expiry(2),
   isExpired: false,
   isPrimary: false,
   nameOnCard: 'Mrs H Whitcombe',
@@ -89,6 +90,7 @@ export const plans = defineState('plans', (): HeldPlan[] => [
       cardId: 'card-hannah-old',
       endOfCardNumber: '4444',
       cardType: 'MasterCard',
+      expiryDate: expiry(-1),
       isExpired: true,
     }),
     nextIn: 9,
