@@ -5,7 +5,6 @@ import type { PetCareCentreDetails } from '@/api/contract/pet-care-centres'
 import { colours, spacing } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { useGetPetCentreQuery } from '@/features/pet-care-centres/pet-care-centres-api'
-import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 
 import { StoreDetailsLoading } from './store-details-loading'
 
@@ -14,7 +13,6 @@ type CentrePageProps = { locationId: string; children: (centre: PetCareCentreDet
 /** The page of a centre, or of the one part it has, once its record is there. */
 export function CentrePage({ locationId, children }: CentrePageProps) {
   const { data, isError } = useGetPetCentreQuery(locationId)
-  const paddingBottom = useInsetsOrFallbackBottomPadding(spacing.xxl)
   const content = () => {
     if (isError) return <ErrorMessage />
     return data ? children(data) : <StoreDetailsLoading />
@@ -22,7 +20,7 @@ export function CentrePage({ locationId, children }: CentrePageProps) {
   return (
     <ScrollView
       style={{ flex: 1, backgroundColor: colours.neutral.white.value }}
-      contentContainerStyle={{ paddingBottom }}
+      contentContainerStyle={{ paddingBottom: spacing.xxl }}
       testID="centre-page"
     >
       {content()}

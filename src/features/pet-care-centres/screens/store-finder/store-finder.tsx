@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native'
 
 import { Button, colours, columnOf, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
 import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
-import { useInsetsOrFallbackBottomPadding } from '@/features/pet-care-centres/use-insets-or-fallback-bottom-padding'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
 import { hasMaps } from '@/platform/map'
@@ -17,7 +16,6 @@ export function StoreFinder({ route }: { route: RouteOf<'StoreFinder'> }) {
   const { t } = useTranslation()
   const finder = useStoreFinder(route.params?.initialFilters)
   const { data, filters, location, selectedTab } = finder
-  const paddingBottom = useInsetsOrFallbackBottomPadding(spacing.xxl)
   const scroller = useRef<ScrollViewInstance>(null)
   useEffect(() => {
     if (selectedTab === 'map') scroller.current?.scrollToEnd()
@@ -63,7 +61,7 @@ export function StoreFinder({ route }: { route: RouteOf<'StoreFinder'> }) {
       ref={scroller}
       style={styles.screen}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.column, { paddingBottom }]}
+      contentContainerStyle={[styles.column, { paddingBottom: spacing.xxl }]}
       testID="store-finder"
     >
       <Text type="brand" variant="heading_2" accessibilityRole="header">
