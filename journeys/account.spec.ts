@@ -139,6 +139,63 @@ test('addresses are added, changed and removed', async ({ page, sandbox }) => {
   await expect(work).toBeHidden()
 })
 
+test('a change leaves the rest as the retailer has it by now, and waits while that can’t be read', async ({
+  page,
+  sandbox,
+}) => {
+  const hannah = '5f0c7a52-3f43-4d0e-9c0a-1d5b8f6e2a01'
+  const changeElsewhere = (customer: object) => sandbox.change('accounts', { [hannah]: { customer } })
+  const number = field(page, 'Mobile number')
+  const updated = alert(page, 'Your contact details have been updated')
+  await sandbox.signIn(page)
+  // The cards are slow throughout, which holds up nothing else.
+  await sandbox.answer({ path: `${me}/payment-cards`, hold: true })
+  await showSection(page, 'details')
+
+  await page.getByRole('button', { name: /^Edit address details for 18 Larkspur/ }).click()
+  await number.fill('07700900777')
+  await changeElsewhere({ deliveryAddresses: { 0: { line1: '20 Larkspur Road' } } })
+  await sandbox.answer({ path: me, status: 500, times: 0 })
+  const saveAddress = async () => {
+    await button(page, 'Save').click()
+    await page.getByRole('dialog').getByRole('button', { name: 'Ok, continue' }).click()
+  }
+  await saveAddress()
+  await expect(alert(page, 'Address could not be saved. Please try again')).toBeVisible()
+  await sandbox.answerAsUsual()
+  await saveAddress()
+  await expect(updated).toBeVisible()
+
+  // The lines of an address stay together.
+  await page.getByRole('button', { name: 'Show more' }).click()
+  await page.getByRole('button', { name: /^Edit address details for Unit 6/ }).click()
+  await field(page, 'Address line 1').fill('Unit 7, Canal Works')
+  await changeElsewhere({ deliveryAddresses: { 1: { line1: '3 Mill Lane', city: 'Leeds' } } })
+  await button(page, 'Save').click()
+  await expect(updated).toBeVisible()
+
+  await page.getByTestId('contact-card-edit-button').getByRole('button').click()
+  await number.fill('07700900888')
+  await changeElsewhere({ firstName: 'Anna' })
+  await page.getByRole('button', { name: /^Save contact details/ }).click()
+  await expect(page.getByTestId('contact-details-card')).toContainText('Anna Whitcombe07700900888')
+
+  await showSection(page, 'settings')
+  await button(page, /manage contact preferences$/).click()
+  await page.getByRole('checkbox', { name: /via phone/ }).click()
+  await changeElsewhere({ marketingConsent: { email: 'Refused' } })
+  await button(page, 'Update').click()
+  await expect(page.getByTestId('settings-screen')).toBeVisible()
+
+  const sent = (await sandbox.requests(me)).flatMap(({ body }) => body ?? [])
+  expect(sent).toMatchObject([
+    { line1: '20 Larkspur Road', phoneNumber: '07700900777' },
+    { line1: 'Unit 7, Canal Works', city: 'Manchester' },
+    { firstName: 'Anna', phoneNumber: '07700900888' },
+    { email: 'Refused', sms: 'Refused', phone: 'Given', mail: 'Given' },
+  ])
+})
+
 test('an address that was searched for but not picked isn’t saved', async ({ page, sandbox }) => {
   await sandbox.signIn(page)
   await showSection(page, 'details')

@@ -61,6 +61,9 @@ test('of two tabs, each changes only what was touched there', async ({ page, san
   await page.getByRole('button', { name: 'Yes', exact: true }).click()
   await expect(page.getByRole('alert', { name: 'Item successfully removed from plan' })).toBeInViewport()
 
+  await sandbox.answer({ path: '/api/v1/subscription/plan-food/details', status: 500 })
+  await other.getByRole('button', { name: 'Save changes' }).click()
+  await expect(other.getByRole('alert', { name: /could not be saved/ })).toBeInViewport()
   await other.getByRole('button', { name: 'Save changes' }).click()
   await expect(other.getByRole('alert', { name: 'Plan updated successfully' })).toBeInViewport()
   const [held] = await sandbox.state<{ lines: object[] }[]>('plans')
@@ -71,7 +74,6 @@ test('of two tabs, each changes only what was touched there', async ({ page, san
   await open(page)
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await sandbox.answerAsUsual()
-  await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('combobox', { name: 'Item Quantity 9' })).toBeVisible()
 })
 
@@ -166,10 +168,17 @@ test('a health plan skips a delivery, another plan loses a line, then ends', asy
   await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
   await page.getByRole('button', { name: 'More options' }).click()
   await page.getByRole('button', { name: 'Cancel plan' }).click()
+  // The plans can't be read at first, and are shown as they were before.
+  await sandbox.answer({ path: '/api/v1/subscription/me', status: 500 })
   await page.getByRole('button', { name: 'Cancel plan' }).last().click()
   await expect(page.getByRole('alert', { name: 'Plan cancelled successfully' })).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Cancelled plans' })).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByTestId('plan-plan-food')).toBeVisible()
+
+  await page.reload()
+  await expect(page.getByTestId('plan-plan-olive')).toBeVisible()
+  const asked = await sandbox.requests('GET /api/v1/subscription/me')
+  expect(asked.filter(({ status }) => status === 401)).toEqual([])
 })
 
 test('one delivery is skipped, though its answer is lost and another tab asks too', async ({

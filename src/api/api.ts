@@ -14,6 +14,8 @@ export const api = createApi({
     createBaseQueryWithReauth(withCleanAnswers(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders }))),
   ),
   keepUnusedDataFor: 60,
+  // Else a change shows only once no other request is under way, however slow that is.
+  invalidationBehavior: 'immediately',
   tagTypes: [
     'Basket',
     'CharityLifelineBanner',

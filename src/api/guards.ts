@@ -24,3 +24,10 @@ export const complete = <Entry extends object>(
 /** Query parameters without the absent ones. */
 export const stripUndefinedFromObject = <T extends object>(record: T): Partial<T> =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<T>
+
+type Reading = { isSuccess: boolean; data?: unknown }
+
+/** A failed reading still holds what was read before. Whoever needs to know how things stand now goes without it. */
+export const onlyNew = <Result extends Reading>(result: Result) =>
+  (result.isSuccess ? result : { ...result, data: undefined }) as
+    Extract<Result, { isSuccess: true }> | (Exclude<Result, { isSuccess: true }> & { data?: undefined })

@@ -42,17 +42,20 @@ export function AppStateSetupProvider({ children }: { children: ReactNode }) {
     const subscription = AppState.addEventListener('change', (next) => follow(next))
     return () => subscription.remove()
   }, [])
-  // For queries with `refetchOnFocus` or `refetchOnReconnect`.
+  // For queries with `refetchOnFocus` or `refetchOnReconnect`, and for those that are to be read again.
   useEffect(
     () =>
-      setupListeners(dispatch, (_, { onFocus, onOnline }) => {
+      setupListeners(dispatch, (_, { onFocus, onOnline, onOffline }) => {
         const subscription = AppState.addEventListener('change', (next) => {
           if (next === 'active') dispatch(onFocus())
         })
-        const stopFollowing = onConnectionBack(() => dispatch(onOnline()))
+        const stopFollowing = [
+          onConnectionBack(() => dispatch(onOnline())),
+          onConnectionLost(() => dispatch(onOffline())),
+        ]
         return () => {
           subscription.remove()
-          stopFollowing()
+          stopFollowing.forEach((stop) => stop())
         }
       }),
     [dispatch],

@@ -10,7 +10,12 @@ import { useEndSave } from './use-end-save'
 
 type Saving<Entered extends FieldValues, Values> = {
   /** Its checked values are what is sent. A step that has nothing to check goes without. */
-  form?: Pick<UseFormReturn<Entered, unknown, Values>, 'handleSubmit'>
+  form?: Pick<UseFormReturn<Entered, unknown, Values>, 'handleSubmit' | 'reset'>
+  /**
+   * Gives the form's values as the record has them at this moment: they are sent where nobody has touched a field.
+   * Without them nothing is sent, and the customer stays, with what they entered.
+   */
+  readNow?: () => Promise<Entered | undefined>
   /** Gives the request's result, which has `data` when it went well. It may throw as well. */
   send: (values: Values) => PromiseLike<object>
   /** Told in the banner over the account. */
@@ -31,6 +36,7 @@ type Saving<Entered extends FieldValues, Values> = {
  */
 export const useSave = <Entered extends FieldValues, Values = void>({
   form,
+  readNow,
   send,
   saved,
   failed,
@@ -50,17 +56,27 @@ export const useSave = <Entered extends FieldValues, Values = void>({
     }
   }
 
+  const fail = (reason?: unknown, way?: () => void) =>
+    failed ? end('error', failed, way) : setError(onFailed?.(reason))
+
   const submit = async (values: Values) => {
-    setError(undefined)
     const result = await attempt(values)
     if (hasData(result)) end('success', saved, onSaved)
-    else if (failed) end('error', failed)
-    else setError(onFailed?.('error' in result ? result.error : undefined))
+    else fail('error' in result ? result.error : undefined)
   }
 
   const [save, isSaving] = useOneAtATime(() => {
     Keyboard.dismiss()
-    return form ? form.handleSubmit(submit, onInvalid)() : submit(undefined as Values)
+    setError(undefined)
+    if (!form) return submit(undefined as Values)
+    const send = form.handleSubmit(submit, onInvalid)
+    if (!readNow) return send()
+    return form.handleSubmit(async () => {
+      const now = await readNow()
+      if (!now) return fail(undefined, () => setError(failed))
+      form.reset(now, { keepDirtyValues: true })
+      return send()
+    }, onInvalid)()
   })
   return { save, isSaving, error }
 }

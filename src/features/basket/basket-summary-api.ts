@@ -1,7 +1,7 @@
 import { asks, needed } from '@/api/answers'
 import { api, fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isFetchBaseQueryError, onlyNew } from '@/api/guards'
 import { records } from '@/api/logger'
 import type { AppDispatch } from '@/app/store'
 import type { StoreApi } from '@/store/store-of'
@@ -40,7 +40,7 @@ export const basketSummaryApi = api.injectEndpoints({
 /** The basket as it is now. A reading that is under way may have begun before the last change, so it doesn't count. */
 export const readBasketNow = (basketId: string) => async (dispatch: AppDispatch) => {
   await dispatch(basketSummaryApi.util.getRunningQueryThunk('getBasket', basketId))
-  return dispatch(basketSummaryApi.endpoints.getBasket.initiate(basketId, fresh))
+  return onlyNew(await dispatch(basketSummaryApi.endpoints.getBasket.initiate(basketId, fresh)))
 }
 
 /** The pets that a plan in the basket is for, each once. */

@@ -5,6 +5,7 @@ import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
 import { mmkvStorage } from '@/store/storage'
 
+import { checkoutApi } from './checkout-api'
 import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
@@ -135,6 +136,16 @@ test.each<[string, Pick<Payment, 'state' | 'paymentId'>, orders: Reply[], isTold
     expect(await newDispatch()(pay(purchase, screen))).toEqual(outcome)
   },
 )
+
+test('nothing is charged while the price can’t be read anew', async () => {
+  const purchase = newPurchase()
+  const { checkoutId } = purchase
+  const payments = serve(purchase, { [`GET checkout/${checkoutId}`]: [{ body: checkout }, { status: 500 }] })
+  const dispatch = newDispatch()
+  await dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId))
+  expect(await dispatch(pay(purchase, screen))).toEqual({ type: 'declined', reason: 'unreachable' })
+  expect(payments()).toBe(0)
+})
 
 test('two presses at once pay once', async () => {
   const purchase = newPurchase()

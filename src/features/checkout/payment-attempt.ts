@@ -6,6 +6,7 @@ import type {
   DeviceData,
   ThreeDChallenge,
 } from '@/api/contract/checkout'
+import { onlyNew } from '@/api/guards'
 import type { AppDispatch } from '@/app/store'
 import { isGone, readBasketNow } from '@/features/basket/basket-summary-api'
 
@@ -52,7 +53,7 @@ export type Attempt = {
 export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<PaymentOutcome | undefined> => {
   const { checkoutId, basketId, shown } = purchase
   const [{ data: checkout, error: checkoutError }, { data: basket, error }] = await Promise.all([
-    dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh)),
+    dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh)).then(onlyNew),
     dispatch(readBasketNow(basketId)),
   ])
   if (isGone(error)) return { type: 'declined', reason: 'basketGone' }

@@ -21,8 +21,12 @@ export const acceptSignIn = (signedIn: AuthResult) => (dispatch: AppDispatch, ge
 }
 
 /** The club card's barcode, kept with the customer so that it can be shown without a connection. */
-export const fetchBarcode = (globalCustomerId?: string) => (dispatch: AppDispatch) =>
-  dispatch(customerApi.endpoints.getVipBarcode.initiate({ globalCustomerId, height: 300, width: 400 }, fresh))
+export const fetchBarcode =
+  (globalCustomerId?: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const vipNumber = getState().customer.vipNumber ?? undefined
+    const wanted = { globalCustomerId, vipNumber, height: 300, width: 400 }
+    return dispatch(customerApi.endpoints.getVipBarcode.initiate(wanted, fresh))
+  }
 
 export const updateLastLoggedIn = () => (dispatch: AppDispatch) =>
   dispatch(customerApi.endpoints.updateLastLoggedIn.initiate(undefined, { track: false }))

@@ -6,7 +6,7 @@ import { records } from '@/api/logger'
 import type { RootState } from '@/app/store'
 
 import { customerApi } from './customer-api'
-import { forgetClubCard, selectCustomerId } from './customer-slice'
+import { replaceClubCard, selectCustomerId } from './customer-slice'
 import { knownCustomer, placeOfCustomer } from './place-of-customer'
 
 /** The name and the postcode are those that the retailer knows the card by. */
@@ -60,7 +60,7 @@ export const clubApi = customerApi.injectEndpoints({
             customer.vipNumber = vipNumber
           }),
         )
-        dispatch(forgetClubCard())
+        dispatch(replaceClubCard(vipNumber))
       },
     }),
     /** The customer slice keeps the pass. */

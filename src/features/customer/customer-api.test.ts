@@ -37,6 +37,30 @@ test('what a guest has entered stays for them, and isn’t the next guest’s', 
   expect(getState().customer).toMatchObject({ customerId: 'ben', vipBarcode: null })
 })
 
+test('the barcode and the wallet’s pass go with the club card that they are of', async () => {
+  const record = (vipNumber: string) => ({ body: { vipNumber } })
+  answerWith({
+    'GET customers/me': [record('1'), record('1'), record('2')],
+    'GET customers/me/vip-account/barcode?width=400': { body: { content: 'bars' } },
+  })
+  const { dispatch, getState } = testStore()
+  dispatch(setCustomerId('anna'))
+  const { getCustomer, getVipBarcode } = customerApi.endpoints
+  const read = () => dispatch(getCustomer.initiate('anna', { forceRefetch: true }))
+  const readBarcode = () =>
+    dispatch(getVipBarcode.initiate({ vipNumber: '1', width: 400 }, { forceRefetch: true }))
+
+  await read()
+  await readBarcode()
+  await read()
+  expect(getState().customer.vipBarcode).toEqual({ content: 'bars' })
+  // Another tab has linked another card.
+  await read()
+  expect(getState().customer.vipBarcode).toBeNull()
+  await readBarcode()
+  expect(getState().customer.vipBarcode).toBeNull()
+})
+
 test('an answer that comes after its customer has left is a failure, so that no next step is the next one’s', async () => {
   const { dispatch } = testStore()
   const signIn = (id: string) => {

@@ -37,6 +37,15 @@ export const customerApi = api.injectEndpoints({
       providesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_API_GET_CUSTOMER'),
     }),
+    /** The record at this moment, whatever is shown or being read: it completes a change to a part of it. */
+    readCustomer: build.mutation<Customer, void>({
+      queryFn: asks({
+        needs: knownCustomer,
+        // A browser has requests for one address wait for each other, unless nothing is to be stored.
+        request: () => ({ url: 'api/v1/customers/me', cache: 'no-store' }),
+        read: (customer) => customer as Customer,
+      }),
+    }),
     deleteAccount: build.mutation<Success, void>({
       queryFn: asks({
         needs: knownCustomer,
@@ -73,6 +82,7 @@ export const {
   useCreateCustomerMutation,
   useGetCustomerQuery: useGetCustomerQueryBase,
   useLazyGetCustomerQuery,
+  useReadCustomerMutation,
   useDeleteAccountMutation,
   useGetLatestBasketQuery,
   useLazyGetLatestBasketQuery,

@@ -1,5 +1,6 @@
 import { createSlice, isFulfilled, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit'
 
+import type { Customer } from '@/api/contract/customers'
 import { customerReplaced, logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
 
@@ -16,6 +17,8 @@ type CustomerState = {
   /** The record is that of a customer who has signed in; else it is a guest's. */
   isMember: boolean
   vipBarcode: VipBarcode | null
+  /** The club card that the barcode and the wallet pass are of. */
+  vipNumber: string | null
 }
 
 export const customerSliceInitialState: CustomerState = {
@@ -27,9 +30,13 @@ export const customerSliceInitialState: CustomerState = {
   customerWalletPass: null,
   isMember: false,
   vipBarcode: null,
+  vipNumber: null,
 }
 
-type Answer<T> = { payload: T; meta: { arg: { originalArgs?: { globalCustomerId?: string } } } }
+const noCard = { vipBarcode: null, customerWalletPass: null, vipNumber: null }
+
+type Asked = { globalCustomerId?: string; vipNumber?: string }
+type Answer<T> = { payload: T; meta: { arg: { originalArgs?: Asked } } }
 
 /** The customer API imports this slice, so its answers are told by the endpoint's name. */
 const answerOf =
@@ -37,10 +44,12 @@ const answerOf =
   (action: UnknownAction): action is UnknownAction & Answer<T> =>
     isFulfilled(action) && (action.meta.arg as { endpointName?: string }).endpointName === endpointName
 
-/** An answer may come after its customer has signed out. */
-const isOfPresentCustomer = (state: CustomerState, { meta }: Answer<unknown>) => {
-  const askedFor = meta.arg.originalArgs?.globalCustomerId
-  return state.customerId !== null && (askedFor === undefined || askedFor === state.customerId)
+/** An answer may come after its customer has signed out, or has another club card. */
+const isOfPresentCard = ({ customerId, vipNumber }: CustomerState, { meta }: Answer<unknown>) => {
+  const asked = meta.arg.originalArgs
+  const isOwn = asked?.globalCustomerId === undefined || asked.globalCustomerId === customerId
+  const isCurrent = !asked?.vipNumber || !vipNumber || asked.vipNumber === vipNumber
+  return customerId !== null && isOwn && isCurrent
 }
 
 export const customerSlice = createSlice({
@@ -50,8 +59,7 @@ export const customerSlice = createSlice({
     setCustomerId: (state, { payload }: PayloadAction<string | null | undefined>) => {
       const customerId = payload ?? null
       // The card is the former customer's, and nobody has signed in as the new one yet.
-      if (customerId !== state.customerId)
-        Object.assign(state, { vipBarcode: null, customerWalletPass: null, isMember: false })
+      if (customerId !== state.customerId) Object.assign(state, { ...noCard, isMember: false })
       state.customerId = customerId
     },
     setCustomerEmail: (state, { payload }: PayloadAction<string | null>) => {
@@ -67,9 +75,8 @@ export const customerSlice = createSlice({
       state.customerRecentlyAddedPet = null
     },
     /** The customer has another club card now. */
-    forgetClubCard: (state) => {
-      state.customerWalletPass = null
-      state.vipBarcode = null
+    replaceClubCard: (state, { payload: vipNumber }: PayloadAction<string>) => {
+      Object.assign(state, { ...noCard, vipNumber })
     },
     setClickCollectDisplayedStores: (state, { payload }: PayloadAction<unknown>) => {
       state.clickCollectDisplayedStores = payload
@@ -85,11 +92,17 @@ export const customerSlice = createSlice({
       .addCase(setAuthResult, (state, { payload }) => {
         if (payload) state.isMember = true
       })
+      // Another tab may have changed the card, or a change whose answer was lost.
+      .addMatcher(answerOf<Customer | null>('getCustomer'), (state, { payload }) => {
+        const vipNumber = payload?.vipNumber ?? null
+        if (state.vipNumber && state.vipNumber !== vipNumber) Object.assign(state, noCard)
+        state.vipNumber = vipNumber
+      })
       .addMatcher(answerOf<VipBarcode>('getVipBarcode'), (state, action) => {
-        if (isOfPresentCustomer(state, action)) state.vipBarcode = action.payload
+        if (isOfPresentCard(state, action)) state.vipBarcode = action.payload
       })
       .addMatcher(answerOf<{ pass: string }>('getVipWalletPass'), (state, action) => {
-        if (isOfPresentCustomer(state, action)) state.customerWalletPass = action.payload.pass
+        if (isOfPresentCard(state, action)) state.customerWalletPass = action.payload.pass
       })
   },
 })
@@ -101,7 +114,7 @@ export const {
   setCustomerRecentLocationSearch,
   setCustomerRecentlyAddedPetId,
   removeCustomerRecentlyAddedPetId,
-  forgetClubCard,
+  replaceClubCard,
   setClickCollectDisplayedStores,
 } = customerSlice.actions
 

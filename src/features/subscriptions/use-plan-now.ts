@@ -1,4 +1,5 @@
 import { fresh } from '@/api/api'
+import { onlyNew } from '@/api/guards'
 import { subscriptionsApi } from '@/features/customer/subscriptions-api'
 import { useAppDispatch } from '@/store/hooks'
 
@@ -7,7 +8,7 @@ export const usePlanNow = (subscriptionId: string) => {
   const dispatch = useAppDispatch()
   const { getSubscriptionById, getUpcomingOrder } = subscriptionsApi.endpoints
   return {
-    readPlan: () => dispatch(getSubscriptionById.initiate(subscriptionId, fresh)),
-    readNextOrder: () => dispatch(getUpcomingOrder.initiate(subscriptionId, fresh)),
+    readPlan: async () => onlyNew(await dispatch(getSubscriptionById.initiate(subscriptionId, fresh))),
+    readNextOrder: async () => onlyNew(await dispatch(getUpcomingOrder.initiate(subscriptionId, fresh))),
   }
 }

@@ -3,6 +3,7 @@ import { useToast } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
+import { useReadCustomerMutation } from '@/features/customer/customer-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import {
   useContactPreferencesForm,
@@ -34,10 +35,15 @@ export const useContactPreferences = () => {
   const toast = useToast()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const { data: customer, isError, refetch } = useGetCustomerQuery()
+  const [readCustomer] = useReadCustomerMutation()
   const [updateMarketingConsents] = useUpdateMarketingConsentsMutation()
   const form = useContactPreferencesForm(optOutsOf(customer?.marketingConsent))
   const { save, isSaving } = useSave({
     form,
+    readNow: async () => {
+      const { data: now } = await readCustomer()
+      return now && optOutsOf(now.marketingConsent)
+    },
     send: (optOuts) => updateMarketingConsents(consentsOf(optOuts)),
     onFailed: () => {
       toast.show({ message: t('MarketingConsent.error'), variant: 'error', dismissable: false })

@@ -37,13 +37,14 @@ export function EditAddress({ route }: { route: RouteOf<'EditAddressScreen'> }) 
   const { data: customer } = useGetCustomerQuery()
   const { address: opened } = route.params
   const address = customer?.deliveryAddresses.find(({ id }) => id === opened.id) ?? opened
-  const { t, form, save, isSaving } = useEditAddress(address)
+  const { t, form, save, isSaving, error } = useEditAddress(address)
   const { scrolling, onOptionsShow } = useOptionsInView()
   return (
     <FormScreen
       title={t('Addresses.editAddressDetails')}
       action={address.isPrimary ? null : <RemoveButton address={address} />}
       button={{ label: t('Addresses.saveCTA'), onPress: save, loading: isSaving }}
+      error={error}
       scrolling={scrolling}
     >
       <FormProvider {...form}>

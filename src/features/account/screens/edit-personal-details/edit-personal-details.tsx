@@ -3,7 +3,11 @@ import { FormScreen } from '@/components/form-screen/form-screen'
 import { useSave } from '@/components/form-screen/use-save'
 import { useSavePersonalDetailsMutation } from '@/features/checkout/checkout-api'
 import { PersonalDetailsForm } from '@/features/customer/components/personal-details-form/personal-details-form'
-import { usePersonalDetailsForm } from '@/features/customer/components/personal-details-form/use-personal-details-form'
+import {
+  personalDetailsOf,
+  usePersonalDetailsForm,
+} from '@/features/customer/components/personal-details-form/use-personal-details-form'
+import { useReadCustomerMutation } from '@/features/customer/customer-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -11,10 +15,15 @@ import { useTranslation } from '@/i18n/use-translation'
 export function EditPersonalDetails() {
   const { t } = useTranslation()
   const [savePersonalDetails] = useSavePersonalDetailsMutation()
+  const [readCustomer] = useReadCustomerMutation()
   const record = useGetCustomerQuery()
   const form = usePersonalDetailsForm()
-  const { save, isSaving } = useSave({
+  const { save, isSaving, error } = useSave({
     form,
+    readNow: async () => {
+      const { data: now } = await readCustomer()
+      return now && personalDetailsOf(now)
+    },
     send: ({ firstName, lastName, mobileNumber: phoneNumber }) =>
       savePersonalDetails({ firstName, lastName, phoneNumber }),
     saved: t('Account.alerts.personalDetailsUpdatedSuccess'),
@@ -24,6 +33,7 @@ export function EditPersonalDetails() {
   return (
     <FormScreen
       title={t('EditPersonalDetails.editPersonalDetails')}
+      error={error}
       button={{
         label: t('EditPersonalDetails.save'),
         accessibilityLabel: t('EditPersonalDetails.A11y.save'),

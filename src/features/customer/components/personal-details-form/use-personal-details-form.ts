@@ -9,19 +9,20 @@ export type PersonalDetailsValues = FormValues<typeof createPersonalDetailsSchem
 export const getPrimaryPhone = (customer: Customer | undefined) =>
   customer?.phones?.find(({ isPrimary }) => isPrimary)?.number
 
+export const personalDetailsOf = (customer: Customer | undefined) => ({
+  firstName: customer?.firstName ?? '',
+  lastName: customer?.lastName ?? '',
+  mobileNumber: getPrimaryPhone(customer) ?? '',
+  emailAddress: customer?.email?.emailAddress || undefined,
+})
+
 /**
  * A form of personal details, filled in from the customer's record. What is given wins over the record, and
  * what has been typed over both.
  */
 export const usePersonalDetailsForm = (given?: Partial<PersonalDetailsValues>) => {
   const { data: customer } = useGetCustomerQuery()
-  const values = {
-    firstName: customer?.firstName ?? '',
-    lastName: customer?.lastName ?? '',
-    mobileNumber: getPrimaryPhone(customer) ?? '',
-    emailAddress: customer?.email?.emailAddress || undefined,
-    ...given,
-  }
+  const values = { ...personalDetailsOf(customer), ...given }
   return useForm({
     resolver: formResolver(createPersonalDetailsSchema),
     mode: 'onTouched',

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
+import { skipToken } from '@reduxjs/toolkit/query'
 
 import { Tabs, Text, View } from '@/components/design-system'
-import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useGetSubscriptionsQuery } from '@/features/customer/subscriptions-api'
+import { selectMemberId } from '@/features/customer/who-is-here'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
 import { useAppSelector } from '@/store/hooks'
@@ -16,7 +17,7 @@ type PetcarePlansProps = { route: RouteOf<'AccountSelectorScreen'> }
 export function PetcarePlans({ route }: PetcarePlansProps) {
   const { t } = useTranslation()
   const { setParams } = useNavigation()
-  const query = useGetSubscriptionsQuery(useAppSelector(selectCustomerId) ?? '')
+  const query = useGetSubscriptionsQuery(useAppSelector(selectMemberId) ?? skipToken)
   // Kept by the route, so that a cancellation can open the cancelled ones whatever was chosen before.
   const isActiveTab = route.params?.selectedPetcarePlanTab !== 'cancelled'
   const plans = query.currentData?.subscriptions?.filter(({ active }) => active === isActiveTab)

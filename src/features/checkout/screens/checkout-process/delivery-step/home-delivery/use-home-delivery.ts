@@ -16,6 +16,7 @@ import {
   usePostPrimaryAddressMutation,
 } from '@/features/customer/addresses-api'
 import { usePersonalDetailsForm } from '@/features/customer/components/personal-details-form/use-personal-details-form'
+import { useReadCustomerMutation } from '@/features/customer/customer-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
@@ -43,6 +44,7 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
     startsWithNewAddress: choice.tab === 'new',
   })
   const [primaryChoice, setPrimaryChoice] = useState('')
+  const [readCustomer] = useReadCustomerMutation()
   const [savePersonalDetails] = useSavePersonalDetailsMutation()
   const [postPrimaryAddress] = usePostPrimaryAddressMutation()
   const [editDeliveryAddress] = useEditDeliveryAddressMutation()
@@ -58,12 +60,17 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
   const promise = useDeliveryPromise(postcode)
 
   /** Asks nothing of the checkout until the number is kept: the checkout copies it from the address. */
-  const addPhoneNumber = async ({ id, isPrimary, inUse: _, ...address }: CustomerAddress) => {
+  const addPhoneNumber = async ({ id }: CustomerAddress) => {
     const person = await checkedValues(personalDetails)
     if (!person) return false
     const { firstName, lastName, mobileNumber: phoneNumber } = person
     if (!hasData(await savePersonalDetails({ firstName, lastName, phoneNumber }))) return false
-    const updatedAddress = { ...address, isPrimary, phoneNumber: address.phoneNumber || phoneNumber }
+    // The rest of it stays as it is by now, whatever is shown.
+    const { data: now } = await readCustomer()
+    const stored = now?.deliveryAddresses.find((address) => address.id === id)
+    if (!stored) return false
+    const { id: _id, inUse: _inUse, ...address } = stored
+    const updatedAddress = { ...address, phoneNumber: address.phoneNumber || phoneNumber }
     return hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))
   }
 
