@@ -122,10 +122,15 @@ test('of two sign-ins that were open at once, the later ends the other’s sessi
     await tab.goto('/account/sign-in')
     return openWindow(tab.getByTestId('login-sign-in-cta'))
   }
+  const goOnAs = async (name: string, popup: Page) => {
+    const closed = popup.waitForEvent('close')
+    await popup.getByRole('button', { name }).click()
+    await closed
+  }
   const [first, second] = [await openSignIn(page), await openSignIn(other)]
-  await first.getByRole('button', { name: 'Hannah' }).click()
+  await goOnAs('Hannah', first)
   await expect(page.getByText('Hi Hannah')).toBeVisible()
-  await second.getByRole('button', { name: 'Priya' }).click()
+  await goOnAs('Priya', second)
   await expect(other.getByText('Hi Priya')).toBeVisible()
   await expect(page.getByText('Hi Hannah')).toBeHidden()
   await page.goto('/account')
