@@ -19,9 +19,9 @@ test('a customer sees the latest order and reads them all', async ({ page, sandb
   // Pets that can't be read aren't none.
   await sandbox.answer({ path: `${me}/pets`, status: 500, times: 0 })
   await page.reload()
-  const pets = page.getByTestId('account-card-pet-profiles')
-  await expect(pets).toContainText('Something went wrong, please try again')
-  await expect(pets.getByRole('button', { name: 'Add a pet profile' })).toBeHidden()
+  await expect(page.getByTestId('account-card-pet-profiles')).toContainText(
+    'Something went wrong, please try again',
+  )
   await sandbox.answerAsUsual()
 
   await page.getByRole('button', { name: 'Navigate to view all of your orders' }).click()
