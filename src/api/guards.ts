@@ -15,6 +15,9 @@ export const hasData = <T extends object>(
 export const isFetchBaseQueryError = (value: unknown): value is FetchBaseQueryError =>
   typeof value === 'object' && value !== null && 'status' in value
 
+/** The server doesn't know what was asked for. */
+export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
+
 /** The entries of an answer's list that have all the fields named, which they can't be shown without. */
 export const complete = <Entry extends object>(
   entries: readonly Entry[] | undefined,

@@ -3,7 +3,7 @@ import { isRejected } from '@reduxjs/toolkit'
 import { startAppListening } from '@/store/listener'
 
 import { api } from './api'
-import { isFetchBaseQueryError } from './guards'
+import { isGone } from './guards'
 
 const shortestPause = 2000
 const longestPause = 60_000
@@ -21,8 +21,9 @@ export const readStaleAgain = () => {
       if (!key || underWay.has(key)) return
       const findStale = () => {
         const entry = getState().api.queries[key]
-        const isGone = isFetchBaseQueryError(entry?.error) && entry.error.status === 404
-        return entry?.status === 'rejected' && entry.data !== undefined && !isGone ? entry : undefined
+        return entry?.status === 'rejected' && entry.data !== undefined && !isGone(entry.error)
+          ? entry
+          : undefined
       }
       const isLookedAt = () => {
         const { api: requests, global } = getState()

@@ -2,12 +2,13 @@ import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { asks, type Send } from '@/api/answers'
 import type { AddItemResponse, BasketLine, BasketSummary } from '@/api/contract/basket'
+import { isGone } from '@/api/guards'
 import { proved } from '@/api/lost-answers'
 import { storeOf } from '@/store/store-of'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert } from './basket-slice'
-import { askBasket, basketSummaryApi, isGone, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
+import { askBasket, basketSummaryApi, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
 import { ensureBasketId, isUntouched } from './current-basket'
 
 const petOf = ({ subscriptionMetadata }: AddToBasketRequest) => subscriptionMetadata?.globalPetId

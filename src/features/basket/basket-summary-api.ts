@@ -1,7 +1,7 @@
 import { asks, needed } from '@/api/answers'
 import { api, fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
-import { isFetchBaseQueryError, onlyNew } from '@/api/guards'
+import { isGone, onlyNew } from '@/api/guards'
 import { records } from '@/api/logger'
 import type { AppDispatch } from '@/app/store'
 import type { StoreApi } from '@/store/store-of'
@@ -51,8 +51,6 @@ export const petsWithPlan = (basket?: BasketSummary) => [
     ),
   ),
 ]
-
-export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
 
 /** Leaves the basket if the shop has it no longer, which the basket's page then tells. Gives whether it was so. */
 export const leaveIfGone = (basketId: string) => async (dispatch: AppDispatch) => {

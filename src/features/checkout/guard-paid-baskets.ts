@@ -25,7 +25,7 @@ const settle = (basketId: string) => async (dispatch: AppDispatch) => {
     import('./present-outcome'),
   ])
   const outcome = await dispatch(settleBasket(basketId))
-  const isFree = !outcome || !isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)
+  const isFree = !isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)
   if (!isFree) dispatch(presentOutcome(basketId, outcome))
   return isFree
 }

@@ -6,9 +6,9 @@ import type {
   DeviceData,
   ThreeDChallenge,
 } from '@/api/contract/checkout'
-import { onlyNew } from '@/api/guards'
+import { isGone, onlyNew } from '@/api/guards'
 import type { AppDispatch } from '@/app/store'
-import { isGone, readBasketNow } from '@/features/basket/basket-summary-api'
+import { readBasketNow } from '@/features/basket/basket-summary-api'
 
 import { checkoutApi } from './checkout-api'
 import { goodsIn } from './delivered-goods'

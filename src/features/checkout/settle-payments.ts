@@ -1,8 +1,7 @@
 import { fresh } from '@/api/api'
 import type { OrderRefusal } from '@/api/contract/checkout'
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isFetchBaseQueryError, isGone } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
-import { isGone } from '@/features/basket/basket-summary-api'
 import { setCustomerEmail } from '@/features/customer/customer-slice'
 import { alone, isTaken } from '@/platform/lock'
 
@@ -31,7 +30,9 @@ export type Unknown = {
 }
 
 /** Whether the payments of a basket leave no room for another one. */
-export const isObstacle = (outcome: PaymentOutcome | undefined) =>
+export const isObstacle = (
+  outcome: PaymentOutcome | undefined,
+): outcome is Extract<PaymentOutcome, { type: 'paid' | 'stranded' | 'unknown' }> =>
   outcome?.type === 'paid' || outcome?.type === 'stranded' || outcome?.type === 'unknown'
 
 /** "refused" is the server's word on the card's details. */
@@ -55,9 +56,10 @@ const longestOpen = 30 * 24 * 3600_000
 
 /** No money has arrived yet, or the checkout isn't known any more. */
 const saysNotPaid = (error: unknown) =>
-  isFetchBaseQueryError(error) &&
-  (error.status === 404 ||
-    (error.status === 422 && (error.data as OrderRefusal | null | undefined)?.errorCode === 'NotPaid'))
+  isGone(error) ||
+  (isFetchBaseQueryError(error) &&
+    error.status === 422 &&
+    (error.data as OrderRefusal | null | undefined)?.errorCode === 'NotPaid')
 
 /** What the server says of a card's payment whose bank has asked. */
 const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {

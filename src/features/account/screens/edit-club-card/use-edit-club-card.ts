@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useForm } from 'react-hook-form'
 import type { ScrollViewInstance } from 'react-native'
 
-import { hasData, isFetchBaseQueryError } from '@/api/guards'
+import { hasData, isGone } from '@/api/guards'
 import { useSave } from '@/components/form-screen/use-save'
 import { fetchBarcode } from '@/features/customer/accept-sign-in'
 import { useUpdateVipAccountMutation } from '@/features/customer/club-api'
@@ -38,9 +38,8 @@ export const useEditClubCard = (defaultValues: AccountStackParams['EditMyVipClub
     saved: t('Account.alerts.editVipDetailsSuccess'),
     onFailed: (failure) => {
       scrollViewRef.current?.scrollTo({ y: 0, animated: true })
-      const isUnknown = isFetchBaseQueryError(failure) && failure.status === 404
       return t(
-        isUnknown
+        isGone(failure)
           ? 'EditMyVipClubCard.errors.incorrectVipDetailsError'
           : 'Account.alerts.editVipDetailsError',
       )

@@ -2,12 +2,12 @@ import { useIsFocused } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent } from 'react'
 
-import { hasData } from '@/api/guards'
+import { hasData, isGone } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { isGone, leaveIfGone } from '@/features/basket/basket-summary-api'
+import { leaveIfGone } from '@/features/basket/basket-summary-api'
 import { findBasket } from '@/features/basket/current-basket'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
@@ -84,7 +84,7 @@ const useBegunCheckout = (isFocused: boolean) => {
       return () => void dispatch(showOrder(last))
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
-    return former && isObstacle(former)
+    return isObstacle(former)
       ? () => void dispatch(presentOutcome(known, former))
       : () => void begin(known, isOtherBasket)
   })

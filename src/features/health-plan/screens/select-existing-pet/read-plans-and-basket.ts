@@ -1,6 +1,6 @@
 import { fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isGone } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
@@ -15,9 +15,8 @@ export const readPlansAndBasket = () => async (dispatch: AppDispatch, getState: 
     getState().auth.authResult ? dispatch(readPlans) : undefined,
     basketId ? dispatch(readBasketNow(basketId)) : undefined,
   ])
-  const isGone = isFetchBaseQueryError(basket?.error) && basket.error.status === 404
-  if (plans?.error || (basket?.error && !isGone)) return undefined
-  return { plans: plans?.data, basket: isGone ? undefined : basket?.data }
+  if (plans?.error || (basket?.error && !isGone(basket.error))) return undefined
+  return { plans: plans?.data, basket: basket?.data }
 }
 
 /** Whether the basket holds a plan for the pet against the same fleas or worms. */
