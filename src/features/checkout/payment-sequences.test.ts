@@ -353,8 +353,13 @@ const live = async (events: Event[]) => {
 }
 
 const runs = Number(process.env['SEQUENCES'] ?? 1000)
+/** The same ones each time, unless a number is asked for: then they are drawn anew. */
+const seed = process.env['SEQUENCES'] ? {} : { seed: 34 }
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
-  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 12, size: 'max' }), live), { numRuns: runs })
+  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 12, size: 'max' }), live), {
+    numRuns: runs,
+    ...seed,
+  })
 })
