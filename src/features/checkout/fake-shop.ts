@@ -44,10 +44,6 @@ type Work = (lock: { name: string } | null) => Promise<unknown>
 
 const latency = 50
 const slowness = 3000
-const pause = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, milliseconds)
-  })
 const isPayment = (line: string) => /submit-|capture-/.test(line)
 const never = new Promise<never>(() => undefined)
 
@@ -68,6 +64,12 @@ export class FakeShop {
   readonly ended = new Set<string | null>()
   readonly #checkouts = new Map<string, Checkout>()
   #payPal: { checkoutId: string; amount: number } | undefined
+  readonly #pause: (milliseconds: number) => Promise<void>
+
+  /** Its time goes on when an app ends. */
+  constructor(pause: (milliseconds: number) => Promise<void>) {
+    this.#pause = pause
+  }
 
   get price() {
     return this.quantity * 10
@@ -89,7 +91,7 @@ export class FakeShop {
     if (charge?.state !== 'Challenged') return
     charge.isAnswered = true
     this.open.push({ from: Date.now(), to: Date.now() + lag })
-    await pause(lag)
+    await this.#pause(lag)
     this.#finish(charge, isApproved)
   }
 
@@ -182,7 +184,7 @@ export class FakeShop {
   async #answer(call: Call): Promise<Answer> {
     const sent = { sentBy: call.sentBy, sentAt: Date.now(), price: this.price }
     const fate = this.#fateOf(call.line)
-    await pause(latency)
+    await this.#pause(latency)
     if (fate === 'lostOnTheWay' || this.isOffline) throw new TypeError('Failed to fetch')
     if (fate === 'refused401') return { status: 401 }
     if (fate === 'refused429') return { status: 429 }
@@ -194,19 +196,18 @@ export class FakeShop {
       return this.#act(call, sent)
     }
     if (fate.startsWith('late')) {
-      void pause(Number(fate.slice(4)) * 1000).then(act)
+      void this.#pause(Number(fate.slice(4)) * 1000).then(act)
       return { status: 504 }
     }
-    if (fate === 'slow') await pause(slowness)
+    if (fate === 'slow') await this.#pause(slowness)
     const answer = act()
-    await pause(fate === 'slow' ? slowness : latency)
+    await this.#pause(fate === 'slow' ? slowness : latency)
     if (fate === 'answerLost' || this.isOffline) throw new TypeError('Failed to fetch')
     return answer
   }
 
   readonly fetch = async ({ url, method, headers, body }: FakeRequest) => {
     const sentBy = headers.get('x-qdx-correlation-session-id')
-    if (this.ended.has(sentBy)) return never
     const {
       status = 200,
       body: content,

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { configureStore } from '@reduxjs/toolkit'
+import { configureStore, createListenerMiddleware } from '@reduxjs/toolkit'
 import fc from 'fast-check'
 
 import { api, fresh } from '@/api/api'
@@ -10,7 +10,6 @@ import { basketApi } from '@/features/basket/basket-api'
 import { setBasketId } from '@/features/basket/basket-slice'
 import { setCustomerId } from '@/features/customer/customer-slice'
 import { setSessionCorrelationId } from '@/store/global-slice'
-import { listenerMiddleware } from '@/store/listener'
 
 import { checkoutApi } from './checkout-api'
 import { selectGoods } from './delivered-goods'
@@ -32,6 +31,13 @@ jest.mock('@/store/storage', () => ({
     setItem: (key: string, value: string) => Promise.resolve(void mockStored.set(key, value)),
     removeItem: (key: string) => Promise.resolve(void mockStored.delete(key)),
   },
+}))
+
+/** Of the tab that is being opened: each has its own. */
+let mockListener: ReturnType<typeof createListenerMiddleware>
+jest.mock('@/store/listener', () => ({
+  startAppListening: (listener: Parameters<typeof mockListener.startListening>[0]) =>
+    mockListener.startListening(listener),
 }))
 
 let mockShop: FakeShop
@@ -118,11 +124,18 @@ const event: fc.Arbitrary<Event> = fc.oneof(
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
 
+let setTimer: typeof setTimeout
+/** Time outside the app. */
+const pause = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    setTimer(resolve, milliseconds)
+  })
+
 /** Lets simulated time pass, and everything happen that happens in it. */
 const passTime = async (milliseconds: number) => {
   const end = Date.now() + milliseconds
   let isOver = false
-  setTimeout(() => (isOver = true), milliseconds)
+  void pause(milliseconds).then(() => (isOver = true))
   await nextTurn()
   while (!isOver) {
     jest.advanceTimersToNextTimer()
@@ -158,14 +171,16 @@ let tabs = 0
 
 /** One of the app's tabs, and a shopper who presses what it offers. */
 const openTab = (shop: FakeShop, customer: string | null) => {
+  mockListener = createListenerMiddleware()
   const store = configureStore({
     reducer: reducers,
     middleware: (standard) =>
       standard({ immutableCheck: false, serializableCheck: false }).concat(
         api.middleware,
-        listenerMiddleware.middleware,
+        mockListener.middleware,
       ),
   })
+  guardPaidBaskets()
   const dispatch = store.dispatch as AppDispatch
   const name = `tab${++tabs}`
   dispatch(setSessionCorrelationId(name))
@@ -226,7 +241,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
         })
       const answerChallenge = async (_: unknown, paymentId: string) => {
         await wait(lasts)
-        if (answer === 'leave' || shop.ended.has(name)) return
+        if (answer === 'leave') return
         void shop.answerBank(paymentId, answer === 'approve', lag * second)
         await paymentLedger.noteAnswered(paymentId)
         // An impatient shopper closes the page before the server knows.
@@ -242,7 +257,6 @@ const openTab = (shop: FakeShop, customer: string | null) => {
           },
         ),
       )
-      if (shop.ended.has(name)) return
       attempt.to = Date.now()
       attempt.isDenied =
         outcome.type === 'declined' && !['underWay', 'basketGone'].includes(outcome.reason ?? '')
@@ -254,31 +268,41 @@ const openTab = (shop: FakeShop, customer: string | null) => {
   return { name, dispatch, reachPayment, press, enter, getState: store.getState }
 }
 
+/** Two tabs. When they are closed, their locks are free, and nothing that they wait for comes to them any more. */
 const openApp = (shop: FakeShop, customer: string | null) => {
+  const timers: ReturnType<typeof setTimer>[] = []
+  const setTimeout = (...timer: Parameters<typeof setTimer>) => {
+    timers.push(setTimer(...timer))
+    return timers.at(-1)
+  }
+  Object.assign(globalThis, { setTimeout })
   Object.defineProperty(globalThis, 'navigator', { value: { locks: new FakeLocks() }, configurable: true })
-  listenerMiddleware.clearListeners()
-  guardPaidBaskets()
-  return [openTab(shop, customer), openTab(shop, customer)] as const
+  const tabs = [openTab(shop, customer), openTab(shop, customer)]
+  const close = () => {
+    for (const { name } of tabs) shop.ended.add(name)
+    for (const timer of timers) clearTimeout(timer)
+  }
+  return { tabs, close }
 }
 
 const live = async (events: Event[]) => {
   mockStored.clear()
   attempts = []
-  const shop = (mockShop = new FakeShop())
+  const shop = (mockShop = new FakeShop(pause))
   Object.assign(globalThis, { fetch: shop.fetch, Request: FakeRequest })
   let customer: string | null = null
   let app = openApp(shop, customer)
   const restart = () => {
-    for (const { name } of app) shop.ended.add(name)
+    app.close()
     app = openApp(shop, customer)
   }
   const pressPay = (tab: number, means: string, visit: Visit) => {
     shop.cardAnswer = ({ refusedCard: 'refused', askedCard: 'Challenged' } as const)[means] ?? 'Authorised'
-    void app[tab]?.press(means === 'payPal' ? 'payPal' : card, visit)
+    void app.tabs[tab]?.press(means === 'payPal' ? 'payPal' : card, visit)
   }
 
   // The payment is open in both tabs.
-  for (const tab of app) void tab.reachPayment()
+  for (const tab of app.tabs) void tab.reachPayment()
   await passTime(second)
   for (const happening of events) {
     switch (happening.does) {
@@ -306,14 +330,14 @@ const live = async (events: Event[]) => {
         break
       case 'signIn':
         customer = 'ada'
-        for (const tab of app) {
+        for (const tab of app.tabs) {
           tab.enter(customer)
           tab.dispatch(shopperChanged())
         }
         break
       case 'signOut':
         customer = null
-        for (const tab of app) tab.dispatch(logOut())
+        for (const tab of app.tabs) tab.dispatch(logOut())
     }
     await passTime(100)
   }
@@ -321,8 +345,8 @@ const live = async (events: Event[]) => {
   // All is well again, and whoever paid is here.
   shop.paymentFate = shop.orderFate = 'answered'
   await passTime(500 * second)
-  // A session may have ended meanwhile, and the tab that was last told so is the one that asks.
-  const isSignedIn = app.every((tab) => tab.getState().auth.authResult)
+  // A session may have ended meanwhile.
+  const isSignedIn = app.tabs.some((tab) => tab.getState().auth.authResult)
   const signedIn = isSignedIn ? customer : null
   const isAskedFor = shop.charges.some(
     (charge) =>
@@ -348,7 +372,6 @@ const live = async (events: Event[]) => {
     await passTime(130 * second)
   }
   expect({ hasWayToPay: Boolean(shop.orderId) }).toEqual({ hasWayToPay: true })
-  listenerMiddleware.clearListeners()
   jest.clearAllTimers()
 }
 
@@ -358,6 +381,7 @@ const seed = process.env['SEQUENCES'] ? {} : { seed: 34 }
 
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  setTimer = globalThis.setTimeout
   await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 12, size: 'max' }), live), {
     numRuns: runs,
     ...seed,
