@@ -167,7 +167,7 @@ type Attempt = {
 let attempts: Attempt[] = []
 const attemptOf = ({ sentBy, sentAt }: Charge) =>
   attempts.find(({ tab, from, to }) => tab === sentBy && from <= sentAt && sentAt <= to)
-let tabs = 0
+let tabsOpened = 0
 
 /** One of the app's tabs, and a shopper who presses what it offers. */
 const openTab = (shop: FakeShop, customer: string | null) => {
@@ -182,7 +182,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
   })
   guardPaidBaskets()
   const dispatch = store.dispatch as AppDispatch
-  const name = `tab${++tabs}`
+  const name = `tab${++tabsOpened}`
   dispatch(setSessionCorrelationId(name))
   let shown: Shown | undefined
   let outcome: PaymentOutcome | undefined

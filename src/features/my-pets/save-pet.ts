@@ -1,6 +1,6 @@
 import { fresh } from '@/api/api'
 import type { CustomerPet, NewPet } from '@/api/contract/customers'
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isFetchBaseQueryError, onlyNew } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { petsApi } from '@/features/customer/pets-api'
@@ -39,9 +39,7 @@ export const isSamePet = (pet: CustomerPet, other: NewPet) =>
 export const readPetsNow = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const customerId = selectCustomerId(getState())
   if (!customerId) return undefined
-  const reading = getPets.initiate(customerId, fresh)
-  const { data, isSuccess } = await dispatch(reading)
-  return isSuccess ? data : undefined
+  return onlyNew(await dispatch(getPets.initiate(customerId, fresh))).data
 }
 
 type Sent = PromiseLike<{ error?: unknown }> | undefined

@@ -1,5 +1,6 @@
 import { colours } from '../../tokens/colours'
 import { Button } from '../button/button'
+import { TextButton } from '../button/text-button'
 import { CarouselProgressDots } from '../carousel-progress-dots/carousel-progress-dots'
 import { Carousel } from '../carousel/carousel'
 import { useCarouselIndex } from '../carousel/hooks/use-carousel-index'
@@ -56,11 +57,8 @@ export function ImagesDeck({
       </View>
       {top ? (
         <View absolute top={0} width={IMAGE_WIDTH} height={50} justifyContent="center" alignItems="flex-end">
-          <Button
-            variant="ghost"
-            size="small"
+          <TextButton
             theme="black"
-            underline
             label={translationStrings.editItem}
             iconName="EditOutline"
             fullWidth={false}

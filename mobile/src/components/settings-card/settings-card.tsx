@@ -1,5 +1,5 @@
 import { colours } from '../../tokens/colours'
-import { Button } from '../button/button'
+import { TextButton } from '../button/text-button'
 import type { IconName } from '../icon/icon'
 import { Stack } from '../stack/stack'
 import { Text } from '../text/text'
@@ -32,13 +32,10 @@ export const SettingsCard = ({
     testID={`settings-card-${title}`}
   >
     <View absolute top={24} right={24} zIndex={1} testID={`${title}-edit-button`}>
-      <Button
-        variant="ghost"
-        size="small"
+      <TextButton
         theme="black"
         label={iconLabel}
         labelStyles={{ color: colours.neutral.silver.value }}
-        underline
         fullWidth={false}
         iconName={iconName}
         iconProps={{ width: 16, height: 16 }}

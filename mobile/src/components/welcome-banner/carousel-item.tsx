@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 import { colours } from '../../tokens/colours'
 import { spacing } from '../../tokens/spacing'
 import { Avatar } from '../avatar/avatar'
-import { Button } from '../button/button'
+import { TextButton } from '../button/text-button'
 import type { PagePosition } from '../carousel/types'
 import type { IconName } from '../icon/icon'
 import { Text } from '../text/text'
@@ -64,11 +64,8 @@ export function CarouselItem({
           paddingTop="sm"
           bgColor={warmGrey}
         >
-          <Button
-            variant="ghost"
-            size="small"
+          <TextButton
             theme="black"
-            underline
             label={item.buttonLabel}
             accessibilityLabel={`${item.buttonLabel}, ${item.title}`}
             iconName={item.buttonIcon}
