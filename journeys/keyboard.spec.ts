@@ -77,12 +77,10 @@ test('from the card’s fields the keyboard goes on to the payment', async ({ pa
   await goToPayment(page)
   await fillInCard(page)
   await field(page, 'Security code').focus()
-  // Past the button that clears the field, and past the other ways to pay.
-  await page.keyboard.press('Tab')
+  // Past the other ways to pay.
   await page.keyboard.press('Tab')
   const billing = page.getByRole('radio', { name: 'Same as delivery address' })
   await expect(billing).toBeFocused()
-  await page.keyboard.press('Shift+Tab')
   await page.keyboard.press('Shift+Tab')
   await expect(field(page, 'Security code')).toBeFocused()
   await billing.focus()
@@ -90,6 +88,24 @@ test('from the card’s fields the keyboard goes on to the payment', async ({ pa
   await expect(page.getByRole('button', { name: 'Pay now' })).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible()
+})
+
+test('Tab leads from field to field, and no letter typed right after it is lost', async ({ page }) => {
+  await page.goto('/account/register')
+  await field(page, 'First name').click()
+  await page.keyboard.type('Maria')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('de la Cruz')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('07700900321')
+  await expect(field(page, 'First name')).toHaveValue('Maria')
+  await expect(field(page, 'Last name')).toHaveValue('de la Cruz')
+  await expect(field(page, 'Mobile number')).toHaveValue('07700900321')
+
+  // Whoever comes back writes anew.
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.type('Cruz')
+  await expect(field(page, 'Last name')).toHaveValue('Cruz')
 })
 
 test('a field that has to be corrected shows with its label', async ({ page }) => {

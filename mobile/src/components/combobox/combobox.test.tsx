@@ -45,7 +45,6 @@ test('the error waits while the list shows; "always" keeps the list without the 
   expect(screen.queryByText('Choose a breed')).not.toBeNull()
   await userEvent.type(input(), 'b')
   await userEvent.tab()
-  await userEvent.tab()
   expect(document.activeElement).not.toBe(input())
   expect(options()).toHaveLength(3)
   expect(screen.queryByText('Choose a breed')).toBeNull()

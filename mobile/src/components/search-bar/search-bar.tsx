@@ -1,4 +1,4 @@
-import { useState, type Ref } from 'react'
+import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import {
   ActivityIndicator,
   Platform,
@@ -9,8 +9,10 @@ import {
 } from 'react-native'
 
 import { colours } from '../../tokens/colours'
+import { selectOnFocus } from '../../utilities/select-on-focus'
 import { trimSubmit } from '../../utilities/trim-submit'
 import { Icon } from '../icon/icon'
+import { ClearIcon } from '../text-input/parts/clear-icon'
 import { fieldFocusRing, inputText } from '../text-input/parts/styles'
 import { Text } from '../text/text'
 import { View } from '../view/view'
@@ -38,6 +40,8 @@ export function SearchBar({
   ...inputProps
 }: SearchBarProps) {
   const [focused, setFocused] = useState(false)
+  const input = useRef<TextInputInstance>(null)
+  useImperativeHandle<TextInputInstance | null, TextInputInstance | null>(textInputRef, () => input.current)
   return (
     <View>
       <View
@@ -54,13 +58,13 @@ export function SearchBar({
           <Icon name="SearchOutline" width={18} height={18} color={colours.neutral.charcoal.value} />
         </View>
         <TextInput
-          ref={textInputRef}
+          ref={input}
           value={value}
           onSubmitEditing={trimSubmit(onSubmitEditing)}
-          onFocus={(event) => {
+          {...selectOnFocus((event) => {
             setFocused(true)
             onFocus?.(event)
-          }}
+          })}
           onBlur={(event) => {
             setFocused(false)
             onBlur?.(event)
@@ -68,7 +72,6 @@ export function SearchBar({
           returnKeyType="search"
           // To a browser "search" is a region of the page, and the field in it a search box.
           accessibilityRole={Platform.OS === 'web' ? ('searchbox' as 'search') : 'search'}
-          selectTextOnFocus
           maxFontSizeMultiplier={1.2}
           autoCorrect={false}
           placeholderTextColor={colours.neutral.silver.value}
@@ -85,13 +88,12 @@ export function SearchBar({
         ) : null}
         <View centerV minHeight={40}>
           {value ? (
-            <Icon
-              name="CrossCircleFill"
+            <ClearIcon
+              input={input}
               width={18}
               height={18}
               hitSlop={13}
-              color={colours.neutral.silver.value}
-              onPress={onClearPress}
+              onPress={() => onClearPress?.()}
               accessibilityLabel="Clear search field"
               testID="search-bar-clear-icon"
             />

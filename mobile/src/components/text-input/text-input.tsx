@@ -4,11 +4,13 @@ import {
   TextInput as NativeTextInput,
   Platform,
   StyleSheet,
+  type TextInputProps as NativeTextInputProps,
   type TextInputInstance,
 } from 'react-native'
 
 import { useSteady } from '../../hooks/use-steady'
 import { colours } from '../../tokens/colours'
+import { selectOnFocus } from '../../utilities/select-on-focus'
 import { trimSubmit } from '../../utilities/trim-submit'
 import { Icon } from '../icon/icon'
 import { Stack } from '../stack/stack'
@@ -59,11 +61,13 @@ export function TextInput({
   const hasMessage = !disabled && Boolean(error || success)
   const colour = fieldColour({ disabled, error, success, focused })
 
+  const enter: NativeTextInputProps['onFocus'] = (event) => {
+    setFocused(true)
+    onFocus?.(event)
+  }
   const clear = () => {
     onClearPress?.()
     onChangeText('')
-    // A browser has moved the focus to the cross, which goes away now.
-    if (Platform.OS === 'web') input.current?.focus()
   }
 
   return (
@@ -102,10 +106,6 @@ export function TextInput({
           ref={input}
           value={value}
           onChangeText={onChangeText}
-          onFocus={(event) => {
-            setFocused(true)
-            onFocus?.(event)
-          }}
           onBlur={(event) => {
             onBlur?.(event)
             setFocused(false)
@@ -113,9 +113,9 @@ export function TextInput({
           onSubmitEditing={trimSubmit(onSubmitEditing)}
           autoCapitalize="none"
           autoCorrect={false}
-          selectTextOnFocus={!disabled}
           editable={!disabled && editable}
           accessibilityLabel={label}
+          {...(disabled ? { onFocus: enter } : selectOnFocus(enter))}
           {...fieldState({ disabled, required, error, messageId: hasMessage ? messageId : undefined })}
           style={[
             inputText,
@@ -133,6 +133,7 @@ export function TextInput({
           />
         ) : null}
         <RightIcons
+          input={input}
           actionName={rightIconName}
           actionColour={rightIconColor}
           actionProps={rightIconProps}

@@ -17,6 +17,8 @@ type FloatingLabelProps = {
 const moveTime = 150
 
 export function FloatingLabel({ label, raised, indented, colour, required, style }: FloatingLabelProps) {
+  // Beyond this it would reach down to what is typed.
+  const growth = raised ? 1.2 : undefined
   const top = useTween(raised ? -10 : 17, moveTime)
   const left = useTween(raised || !indented ? 10 : 40, moveTime)
   if (!label) return null
@@ -29,10 +31,15 @@ export function FloatingLabel({ label, raised, indented, colour, required, style
       style={[styles.box, !raised && { paddingRight: 0 }, style, { top, left }]}
     >
       {raised ? <View style={styles.gap} /> : null}
-      <Text variant={raised ? 'legal' : 'caption'} color={colour} numberOfLines={1}>
+      <Text
+        variant={raised ? 'legal' : 'caption'}
+        color={colour}
+        numberOfLines={1}
+        maxFontSizeMultiplier={growth}
+      >
         {label}
         {required ? (
-          <Text variant="caption" color={colours.neutral.silver.value}>
+          <Text variant="caption" color={colours.neutral.silver.value} maxFontSizeMultiplier={growth}>
             {' *'}
           </Text>
         ) : null}

@@ -1,9 +1,14 @@
+import type { RefObject } from 'react'
+import type { TextInputInstance } from 'react-native'
+
 import { colours } from '../../../tokens/colours'
 import { Icon } from '../../icon/icon'
 import { Stack } from '../../stack/stack'
 import type { TextInputProps } from '../types'
+import { ClearIcon } from './clear-icon'
 
 type RightIconsProps = {
+  input: RefObject<TextInputInstance | null>
   actionName: TextInputProps['rightIconName']
   actionColour: string | undefined
   actionProps: TextInputProps['rightIconProps']
@@ -14,6 +19,7 @@ type RightIconsProps = {
 
 /** The icons at the end of a field: its own action, the clearing cross and the mark of its state. */
 export function RightIcons({
+  input,
   actionName,
   actionColour,
   actionProps,
@@ -33,12 +39,11 @@ export function RightIcons({
         />
       ) : null}
       {onClear ? (
-        <Icon
-          name="CrossCircleFill"
+        <ClearIcon
+          input={input}
           width={16}
           height={16}
           hitSlop={10}
-          color={colours.neutral.silver.value}
           onPress={onClear}
           accessibilityLabel="Clear input"
           testID="text-input-clear-icon"

@@ -8,4 +8,4 @@ export const inputText: TextStyle = {
   ...(Platform.OS === 'web' && { outlineStyle: 'none' as 'solid' }),
 }
 
-export const fieldFocusRing: ViewStyle = { boxShadow: '0 0 0 3px rgba(0, 89, 171, 0.16)' }
+export const fieldFocusRing = { boxShadow: '0 0 0 3px rgba(0, 89, 171, 0.16)' } satisfies ViewStyle

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native'
+
 import regular from '../../../assets/fonts/nunito-400.woff2'
 import semiBold from '../../../assets/fonts/nunito-600.woff2'
 import bold from '../../../assets/fonts/nunito-700.woff2'
@@ -11,6 +13,14 @@ const faces: readonly [family: string, file: string][] = [
   ['Nunito_800ExtraBold', extraBold],
 ]
 
+/** The class that everything has in common that scrolls up and down. */
+const scrolling = () => {
+  const { box } = StyleSheet.create({ box: { overflowY: 'auto' } as object })
+  // In a browser it also tells the classes of a style.
+  const [name] = (StyleSheet as unknown as (style: object) => [string])(box)
+  return name
+}
+
 /** The typeface, and one look of keyboard focus for every control. */
 export const pageStyle = [
   ...faces.map(
@@ -18,8 +28,8 @@ export const pageStyle = [
       `@font-face{font-family:${family};src:url(${file}) format("woff2");font-weight:1 1000;font-display:swap}`,
   ),
   `:focus-visible{outline:2px solid ${colours.action.base.value};outline-offset:2px}`,
-  // A field's label stands on its upper edge, and comes into sight with it.
-  'input,textarea{scroll-margin:24px 0}',
+  // A field's label stands on its upper edge, and comes into sight with it. Only Chromium heeds a margin of the field.
+  `.${scrolling()}{scroll-padding:40px 0}`,
   '[tabindex="-1"]:focus-visible{outline:none}',
   `::selection{background:${colours.brand.base.value};color:${colours.neutral.white.value}}`,
 ].join('\n')

@@ -25,6 +25,8 @@ export function ProductQuantitySelector({
     width: 48,
     height: 48,
     padding: 0,
+    // Its icon has a cell of its own.
+    paddingRight: 0,
     textAlign: 'center',
     fontFamily: 'Nunito_700Bold',
     borderRadius: 4,

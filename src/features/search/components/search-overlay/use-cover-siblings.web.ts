@@ -15,7 +15,7 @@ export function useCoverSiblings(layer: RefObject<ComponentRef<typeof View> | nu
     const field = document.activeElement
     for (const sibling of covered) sibling.inert = true
     const pressKey = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || event.defaultPrevented) return
+      if (event.key !== 'Escape') return
       if (field instanceof HTMLElement) field.focus()
       leave()
     }
@@ -24,11 +24,12 @@ export function useCoverSiblings(layer: RefObject<ComponentRef<typeof View> | nu
         target instanceof Element && (element?.contains(target) || target.closest('header, [role=banner]'))
       if (!isWithin) leave()
     }
-    document.addEventListener('keydown', pressKey)
+    // A text field lets no key through to the page.
+    document.addEventListener('keydown', pressKey, { capture: true })
     document.addEventListener('focusin', followFocus)
     return () => {
       for (const sibling of covered) sibling.inert = false
-      document.removeEventListener('keydown', pressKey)
+      document.removeEventListener('keydown', pressKey, { capture: true })
       document.removeEventListener('focusin', followFocus)
     }
   }, [layer])
