@@ -26,7 +26,7 @@ export const stateFor = (name: string, params?: object): PartialState<Navigation
     ? firstScreenOf(way.at(-2) ?? '')
     : accountPages.includes(name) && 'AccountSelectorScreen'
   let routes = hub && hub !== name ? [{ name: hub }, screen] : [screen]
-  for (const navigator of way.slice(0, -1).toReversed()) routes = [{ name: navigator, state: { routes } }]
+  for (const navigator of way.slice(0, -1).reverse()) routes = [{ name: navigator, state: { routes } }]
   if (!isInTab) routes.unshift({ name: 'BottomTabs' })
   return { routes: [{ name: 'RootStack', state: { routes } }] } as PartialState<NavigationState>
 }

@@ -64,7 +64,7 @@ export function AnimatedView({
       (motion) => motion && ('translateX' in motion || 'translateY' in motion || 'scale' in motion),
     )
     const frames = [keyframe(target, moves), keyframe(animate, moves)]
-    return host.animate(leaving ? frames.toReversed() : frames, {
+    return host.animate(leaving ? frames.reverse() : frames, {
       ...timing(transition, leaving),
       delay: leaving ? 0 : delay + (transition.delay ?? 0),
       fill: leaving ? 'forwards' : 'backwards',

@@ -25,11 +25,19 @@ const isSignInPage = ({ origin, href, pathname }: URL) => {
   return origin === service.origin && (origin !== site.origin || href.startsWith(new URL('.', service).href))
 }
 
+const read = (address: string) => {
+  try {
+    return new URL(address)
+  } catch {
+    return undefined
+  }
+}
+
 const outsideSchemes = ['https:', 'http:', 'mailto:', 'tel:']
 
 /** Whether a page that the web view comes to belongs in the browser. */
 export const isOutside = (address: string, documentAddress: string) => {
   if (removeParamsAndFragments(address) === removeParamsAndFragments(documentAddress)) return false
-  const page = URL.canParse(address) ? new URL(address) : undefined
+  const page = read(address)
   return page !== undefined && outsideSchemes.includes(page.protocol) && !isSignInPage(page)
 }
