@@ -12,7 +12,7 @@ export default [
         <Held<Date | undefined> start={undefined}>
           {(date, change) => <DateOfBirthPicker date={date} onChange={change} translationStrings={words} />}
         </Held>
-        <Held start={new Date(2021, 2, 5)}>
+        <Held<Date | undefined> start={new Date(2021, 2, 5)}>
           {(date, change) => (
             <DateOfBirthPicker
               date={date}

@@ -1,45 +1,68 @@
-import { useState, type CSSProperties } from 'react'
+import { useEffect, useImperativeHandle, useRef, type CSSProperties, type FocusEvent } from 'react'
 
 import { colours } from '../../../tokens/colours'
 import { fieldFocusRing } from '../../text-input/parts/styles'
 import { View } from '../../view/view'
-import { inputDate, readInputDate } from './format-date'
+import { inputDate, readInputDate, withCentury } from './format-date'
 import type { DatePressProps } from './types'
+
+const readField = ({ value, validity }: HTMLInputElement) =>
+  validity.valid ? readInputDate(value) : undefined
 
 /** Lays the browser's date field over the box. It shows itself while it has the focus, for typing. */
 export function DatePress(props: DatePressProps) {
   const { ref, date, onChange, minimumDate, maximumDate, label, invalid, children } = props
-  const [focused, setFocused] = useState(false)
-  // A date from elsewhere makes a new field; while it has the focus it stays, with what is being typed.
-  const [start, setStart] = useState(inputDate(date))
-  if (!focused && start !== inputDate(date)) setStart(inputDate(date))
+  const field = useRef<HTMLInputElement>(null)
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), [])
+
+  const chosen = inputDate(date) ?? ''
+  useEffect(() => {
+    const input = field.current
+    // What is no date stays there to be corrected, though it chooses none.
+    if (input && input.value !== chosen && (chosen || input.validity.valid)) input.value = chosen
+  }, [chosen])
+
+  const leave = ({ target }: FocusEvent<HTMLInputElement>) => {
+    const text = withCentury(target.value)
+    if (text !== target.value) target.value = text
+    if (text !== chosen) onChange(readField(target))
+  }
   return (
-    <View testID="date-of-birth-picker" style={focused && { borderRadius: 4, ...fieldFocusRing }}>
+    <View testID="date-of-birth-picker">
       {children}
+      <style href="date-press" precedence="low">
+        {looks}
+      </style>
       <input
-        ref={ref}
-        key={start}
+        ref={field}
+        className="date-press"
         type="date"
         data-testid="native-date-picker"
         aria-label={label}
         aria-invalid={invalid || undefined}
-        defaultValue={start}
-        min={inputDate(minimumDate)}
+        min={inputDate(minimumDate) ?? '1900-01-01'}
         max={inputDate(maximumDate)}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        onClick={(event) => event.currentTarget.showPicker()}
+        onBlur={leave}
+        // Older browsers open it by themselves.
+        onClick={(event) => event.currentTarget.showPicker?.()}
         onChange={({ target }) => {
-          const typed = readInputDate(target.value)
-          if (typed && target.validity.valid) onChange(typed)
+          const typed = readField(target)
+          if (typed) onChange(typed)
         }}
-        style={{ ...field, opacity: focused ? 1 : 0 }}
+        style={style}
       />
     </View>
   )
 }
 
-const field: CSSProperties = {
+// Safari doesn't tell the page when such a field takes the focus, but its styles know.
+const looks = `
+  .date-press { opacity: 0 }
+  .date-press:focus, .date-press:invalid { opacity: 1 }
+  .date-press:focus { box-shadow: ${fieldFocusRing.boxShadow} }
+`
+
+const style: CSSProperties = {
   position: 'absolute',
   inset: 1,
   boxSizing: 'border-box',

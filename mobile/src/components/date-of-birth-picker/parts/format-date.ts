@@ -20,6 +20,9 @@ export function inputDate(date: Date | null | undefined) {
   return `${year.padStart(4, '0')}-${month}-${day}`
 }
 
+/** Browsers take a year typed as 21 for the year 21. */
+export const withCentury = (text: string) => text.replace(/^00/, '20')
+
 /** Reads a date field. While a year is being typed it passes through years such as 0002, which count as none. */
 export function readInputDate(text: string) {
   const [, year, month, day] = (/^(\d{4})-(\d\d)-(\d\d)$/.exec(text) ?? []).map(Number)

@@ -1,9 +1,8 @@
-const steps = new Map([
-  ['ArrowDown', 1],
+const stepsOfTabs = new Map([
   ['ArrowRight', 1],
-  ['ArrowUp', -1],
   ['ArrowLeft', -1],
 ])
+const stepsOfRadios = new Map([...stepsOfTabs, ['ArrowDown', 1], ['ArrowUp', -1]])
 
 const groups = '[role=radiogroup], [role=tablist]'
 const choices = '[role=radio], [role=tab]'
@@ -32,7 +31,7 @@ const passedBy = (target: EventTarget | null) =>
 
 /**
  * Gives drawn radios and tabs the keys of a browser's own radios: arrows choose the next one, and Tab stops at a group
- * only once, at the one that is chosen. Returns what ends it.
+ * only once, at the one that is chosen. Past tabs, up and down scroll the page. Returns what ends it.
  */
 export function radioKeys() {
   const press = (event: KeyboardEvent) => {
@@ -47,8 +46,9 @@ export function radioKeys() {
       })
       return
     }
-    const step = steps.get(key)
-    if (!step || !(target instanceof HTMLElement) || !target.matches(choices)) return
+    if (!(target instanceof HTMLElement) || !target.matches(choices)) return
+    const step = (target.matches('[role=tab]') ? stepsOfTabs : stepsOfRadios).get(key)
+    if (!step) return
     const group = target.closest(groups)
     const all = group ? choicesOf(group) : []
     const next = all.at((all.indexOf(target) + step) % all.length)

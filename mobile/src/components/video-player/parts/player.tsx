@@ -1,7 +1,6 @@
 import { useEvent, useEventListener } from 'expo'
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, type ComponentProps } from 'react'
-import { StyleSheet } from 'react-native'
 
 export type PlayerProps = { source: string; shouldPause: boolean; onEnd: () => void }
 
@@ -18,7 +17,9 @@ export default function Player({ source, shouldPause, onEnd }: PlayerProps) {
     <VideoView
       // The package types this property anew in its browser twin.
       player={player as ComponentProps<typeof VideoView>['player']}
-      style={StyleSheet.absoluteFill}
+      // A browser gives a video its own size, whatever edges it is tied to.
+      style={{ width: '100%', height: '100%' }}
+      playsInline
       contentFit="cover"
       fullscreenOptions={{ enable: false }}
     />
