@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { after, describe, test } from 'node:test'
 
 import { makeServer } from './core/server.mts'
@@ -129,6 +132,18 @@ test('the request log holds what was sent, without its secrets', async () => {
     [entry?.path, entry?.status, entry?.body.email],
     ['/api/v1/customers', 201, 'log@example.com'],
   )
+})
+
+test('the built app answers at every address but those of files that are missing', async () => {
+  const dist = mkdtempSync(join(tmpdir(), 'app-'))
+  writeFileSync(join(dist, 'index.html'), 'the app')
+  const server = await makeServer({ dist })
+  const statusOf = async (url: string) => (await server.inject(url)).statusCode
+  for (const url of ['/', '/basket', '/shop/search/1.5kg']) assert.equal(await statusOf(url), 200, url)
+  for (const url of ['/gone.ico', '/assets/gone.png', '/_expo/static/js/web/gone.js'])
+    assert.equal(await statusOf(url), 404, url)
+  await server.close()
+  rmSync(dist, { recursive: true })
 })
 
 test('telemetry is taken as a list, or as one item a line', async () => {

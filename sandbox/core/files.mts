@@ -3,6 +3,8 @@ import { join, resolve } from 'node:path'
 import files from '@fastify/static'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 
+/** Where the built app's files lie. Elsewhere a dot belongs to an address, as in a search for "1.5kg". */
+const builtFiles = /^\/((_expo|assets)\/.*|[^/]+\.\w+)$/
 const services = /^\/(api|bank|cms|cdn|3ds|idp|paypal|web|telemetry|sandbox)(\/|$)/
 
 /** Serves the built browser app: its files, and its one page for every other address. */
@@ -19,6 +21,6 @@ export async function serveApp(app: FastifyInstance, folder?: string) {
       return path.startsWith('/_expo/static/')
         ? reply.sendFile(path.slice(1), { maxAge: '365d', immutable: true })
         : reply.sendFile(path.slice(1))
-    return /\.\w+$/.test(path) ? undefined : reply.sendFile('index.html')
+    return builtFiles.test(path) ? undefined : reply.sendFile('index.html')
   }
 }
