@@ -1,19 +1,21 @@
 import { setupListeners } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
+import { useStore } from 'react-redux'
 
 import { onConnectionBack, onConnectionLost } from '@/platform/connection'
 import { setAppActive, setAppBackgrounded } from '@/store/global-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
+import type { RootState } from './store'
 import { useAccessVarnelVariables } from './use-access-varnel-variables'
 import { useCreateSessionCorrelationId } from './use-create-session-correlation-id'
 
 /** Keeps up with the app's stays in the foreground, its session ids and its connection. */
 export function AppStateSetupProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
-  const appStatus = useAppSelector((state) => state.global.appStatus)
+  const { getState } = useStore<RootState>()
   const principalId = useAppSelector((state) => state.global.principalCorrelationId)
   const { sendPrincipalCorrelationId, sendSessionId } = useCreateSessionCorrelationId()
   const { dispatchB2cInstance } = useAccessVarnelVariables()
@@ -27,7 +29,8 @@ export function AppStateSetupProvider({ children }: { children: ReactNode }) {
     dispatchB2cInstance().catch(logErrorToAppInsights)
   })
   const follow = useEffectEvent((next: AppStateStatus) => {
-    if (next === 'active' && appStatus !== 'active') {
+    // Both may be heard at once, when the app wakes up.
+    if (next === 'active' && getState().global.appStatus !== 'active') {
       startSession()
       dispatch(setAppActive())
     } else if (next === 'background') dispatch(setAppBackgrounded())

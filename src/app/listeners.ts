@@ -1,7 +1,7 @@
 import { isAnyOf } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
-import { readStaleAgain } from '@/api/read-again'
+import { readFailedAgain } from '@/api/read-again'
 import { customerReplaced, logOut } from '@/api/sign-in/auth-slice'
 import { removeCustomerRecentlyAddedPetId } from '@/features/customer/customer-slice'
 import { otherTabs } from '@/platform/tabs'
@@ -13,7 +13,7 @@ type StoredRecord = { save: () => Promise<unknown>; forget: () => Promise<unknow
 
 /** What one part of the state does in answer to another, where the two may not know each other. */
 export const startListeners = (record: StoredRecord) => {
-  readStaleAgain()
+  readFailedAgain()
   startAppListening({
     actionCreator: setAppBackgrounded,
     effect: (_action, { dispatch }) => {

@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
 import { authReducer } from '@/api/sign-in/auth-slice'
+import { withSteadyFailures } from '@/api/steady-failures'
 import { basketReducer } from '@/features/basket/basket-slice'
 import { checkoutReducer } from '@/features/checkout/checkout-slice'
 import { paymentReducer } from '@/features/checkout/payment-slice'
@@ -30,7 +31,7 @@ export const reducers = combineReducers({
   global: globalReducer,
   onboardingTutorial: onboardingTutorialReducer,
   vouchers: vouchersReducer,
-  [api.reducerPath]: api.reducer,
+  [api.reducerPath]: withSteadyFailures(api.reducer),
   [cmsLegacyApi.reducerPath]: cmsLegacyApi.reducer,
   [jsonImageApi.reducerPath]: jsonImageApi.reducer,
 })

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
+import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback, useEffect, useState } from 'react'
 
 import { isGone } from '@/api/guards'
@@ -11,6 +12,7 @@ import { forgetGoneBasket, leaveGoneBasket, selectBasketId } from '@/features/ba
 import { findBasket } from '@/features/basket/current-basket'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
+import { useGetLatestBasketQuery } from '@/features/customer/customer-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useLateSignIn } from '@/features/customer/use-late-sign-in'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -37,7 +39,15 @@ const useFreshBasket = () => {
       void (basketId ? readBasket(basketId) : find())
     }, [basketId, readBasket, find]),
   )
-  return { isUnfound: !basketId && unfoundFor === customerId, find }
+  const isUnfound = !basketId && unfoundFor === customerId
+  // Whatever is looked at is read again by itself.
+  const { isSuccess: canBeFound } = useGetLatestBasketQuery(isUnfound ? undefined : skipToken)
+  useFocusEffect(
+    useCallback(() => {
+      if (isUnfound && canBeFound) void find()
+    }, [isUnfound, canBeFound, find]),
+  )
+  return { isUnfound, find }
 }
 
 /** A basket that the shop has no longer is left, which is told until the shopper goes on. */
