@@ -85,9 +85,11 @@ test('the menu shows as soon as it arrives, and a failed one can be asked for ag
 
 test('a category whose content fails still shows what has arrived', async ({ page, sandbox }) => {
   await sandbox.answer({ path: '/api/v1/content/cms/*', status: 500, times: 0 })
+  await sandbox.answer({ path: '/api/v1/content/static/SiteNavigationAllMenus', hold: true })
   await page.goto('/shop/category/category%2Fdog/Dog')
-  await expect(page.getByTestId('category-header-title')).toHaveText('Everything for dogs')
   await expect(shown(page, 'product-carousel-item').first()).toBeVisible()
+  await sandbox.release()
+  await expect(page.getByTestId('category-header-title')).toHaveText('Everything for dogs')
   await expect(page.getByTestId('banner-carousel')).toHaveCount(0)
 })
 

@@ -25,6 +25,7 @@ test('the search over a product leaves its field and its cross free', async () =
   await see('Add to basket')
   await type('Search Tovenwick', 'bow')
   await type('Search Tovenwick', 'bowl')
+  await isGone('Add to basket')
   await press(closeSearch)
   await isGone(closeSearch)
 })

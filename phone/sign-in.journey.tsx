@@ -13,6 +13,8 @@ test('a customer who presses “Sign in” twice signs in once, closes the app a
   phone.browse = async (url) => {
     pages += 1
     await pressedTwice
+    // For the password, say.
+    phone.lookElsewhere()
     return browse(url)
   }
   await start()

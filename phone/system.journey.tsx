@@ -28,6 +28,32 @@ test('a page of the web opens in a sheet', async () => {
   await isGone('Dismiss action sheet')
 })
 
+test('a sheet and a question give way to what a link opens', async () => {
+  await press('Start a chat')
+  await see('Dismiss action sheet')
+  await follow('vorne://open/register')
+  await isGone('Dismiss action sheet')
+  await press('Create an account')
+  await see('First name')
+  await press('Exit register and return to account screen')
+  await see('Discard details?')
+  await isGone('First name')
+  await follow('vorne://open/checkout')
+  await isGone('Discard details?')
+  await see('Your basket is empty.')
+})
+
+test('the card scanner notices that the camera was allowed in the settings', async () => {
+  await start({ link: 'vorne://open/register' })
+  await press('Create an account')
+  await press(/already have a .*card/i)
+  await press('Scan your Tovenwick Club card')
+  await see(/^Please enable camera permissions/)
+  phone.allowsCamera = true
+  phone.lookElsewhere()
+  await isGone(/^Please enable camera permissions/)
+})
+
 test('a link opens the sign-in screen, and Android’s own button leads back', async () => {
   await follow('vorne://open/register')
   await see('Create an account')

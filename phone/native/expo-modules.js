@@ -7,6 +7,7 @@ require('./links')
 const { expo, phone } = globalThis
 
 const answered = async (status) => ({ granted: true, status, canAskAgain: true, expires: 'never' })
+const cameraPermission = async () => ({ ...(await answered('denied')), granted: phone.allowsCamera === true })
 const ask = (question) => () => {
   phone.asked.push(question)
   return answered('granted')
@@ -36,13 +37,21 @@ Object.assign(expo.modules, photos, {
     getCurrentPositionAsync: async () => ({ coords: phone.position }),
   },
   ExpoTrackingTransparency: { requestPermissionsAsync: ask('tracking') },
+  ExpoCamera: {
+    getCameraPermissionsAsync: cameraPermission,
+    requestCameraPermissionsAsync: cameraPermission,
+  },
   ExpoClipboard: { setStringAsync: async () => true },
   ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: ask('review') },
   ExpoWebBrowser: {
     // iOS has a sheet that gives the address it came back to; Android a browser that opens the app by a link.
     openAuthSessionAsync: async (url) => ({ type: 'success', url: await phone.browse(url) }),
-    openBrowserAsync: async (url) => {
-      phone.browse(url).then(phone.openLink)
+    openBrowserAsync: async (url, { createTask = true }) => {
+      phone.isUnderPage = !createTask
+      phone.browse(url).then((answer) => {
+        phone.isUnderPage = false
+        phone.openLink(answer)
+      })
       return { type: 'opened' }
     },
   },

@@ -18,10 +18,28 @@ jest.mock('react-native/Libraries/Linking/Linking', () => ({
   },
 }))
 
+jest.mock('react-native/Libraries/AppState/AppState', () => ({
+  __esModule: true,
+  default: {
+    currentState: 'active',
+    addEventListener: (_event, listener) => {
+      globalThis.phone.stateListeners.add(listener)
+      return { remove: () => globalThis.phone.stateListeners.delete(listener) }
+    },
+  },
+}))
+
 jest.mock('react-native/Libraries/Alert/Alert', () => ({
   __esModule: true,
   default: { alert: (title, _message, buttons) => (globalThis.phone.alert = { title, buttons }) },
 }))
+
+phone.lookElsewhere = () => {
+  const tell = (state) => [...phone.stateListeners].forEach((listener) => listener(state))
+  tell('background')
+  // A page in the app's own task still lies over it.
+  if (!phone.isUnderPage) tell('active')
+}
 
 /** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
 phone.prepare = (link = null) => {

@@ -12,6 +12,10 @@ type Phone = {
   /** What the system was asked for: "location", "tracking", "review", a "restart" of the app or to "leave" it. */
   asked: string[]
   openLink: (url: string) => void
+  /** Leaves the app for another one, and comes back by the list of recent apps. */
+  lookElsewhere: () => void
+  /** Whether the system's settings let the app use the camera. */
+  allowsCamera?: boolean
   /** Addresses that can't be reached, and the requests that were lost for it. */
   unreachable?: RegExp | undefined
   lost: string[]

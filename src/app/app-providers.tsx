@@ -11,8 +11,10 @@ import {
   theme,
   ThemeProvider,
   ToastProvider,
+  useModal,
 } from '@/components/design-system'
 import { LoadingSpinnerOverlay } from '@/components/loading-spinner-overlay/loading-spinner-overlay'
+import { useGiveWay } from '@/navigation/give-way'
 import { linking } from '@/navigation/linking'
 import { NavigationProvider } from '@/navigation/navigation-provider'
 import { AppFrame } from '@/platform/app-frame'
@@ -26,6 +28,10 @@ import { persistor, store } from './store'
 const useAudience = () => useAppSelector(({ auth }) => auth.departures)
 const Toasts = (props: { children: ReactNode }) => <ToastProvider audience={useAudience()} {...props} />
 const Modals = (props: { children: ReactNode }) => <ModalProvider audience={useAudience()} {...props} />
+function QuestionsGiveWay() {
+  useGiveWay(useModal().dismiss)
+  return null
+}
 
 /** Everything that screens rely on. Nothing is drawn until the stored state is back. */
 export const AppProviders = ({ children }: { children: ReactNode }) => (
@@ -41,6 +47,7 @@ export const AppProviders = ({ children }: { children: ReactNode }) => (
                     <Modals>
                       <OutsidePressProvider>
                         <StatusBar />
+                        <QuestionsGiveWay />
                         {children}
                         <LoadingSpinnerOverlay />
                       </OutsidePressProvider>

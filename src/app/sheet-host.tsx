@@ -5,9 +5,10 @@ import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { loadCode, LoadFailure } from '@/components/design-system'
 import { i18n } from '@/i18n/i18n'
 import { loadLateTexts } from '@/i18n/late-texts'
+import { useGiveWay } from '@/navigation/give-way'
 import type { SheetHost as Host } from '@/platform/sheets'
 
-import { sheets, type SheetId, type SheetProps } from './sheets'
+import { sheets, sheetsToAnswer, type SheetId, type SheetProps } from './sheets'
 
 const loaded = new Map<SheetId, ComponentType<SheetProps>>()
 
@@ -22,6 +23,14 @@ for (const id of Object.keys(sheets) as SheetId[]) {
 const library = SheetManager as unknown as {
   show: (id: string, options?: { payload?: unknown }) => Promise<unknown>
   hide: (id: string, options?: { payload?: unknown }) => Promise<unknown>
+}
+
+const shown = new Set<string>()
+const draw = async (id: string, options?: { payload?: unknown }) => {
+  shown.add(id)
+  const answer = await library.show(id, options)
+  shown.delete(id)
+  return answer
 }
 
 /** Comes in place of a sheet whose code couldn't be loaded, and answers whether to try again. */
@@ -40,7 +49,7 @@ const load = async (id: SheetId) => {
       const fetchSheet: () => Promise<ComponentType<never>> = sheets[id]
       loaded.set(id, (await loadCode(fetchSheet)) as ComponentType<SheetProps>)
     } catch {
-      if (!(await library.show(failure))) return false
+      if (!(await draw(failure))) return false
     }
   }
   return true
@@ -48,7 +57,6 @@ const load = async (id: SheetId) => {
 
 /** The latest showing of each sheet, until it is hidden. */
 const wanted = new Map<SheetId, symbol>()
-const shown = new Set<SheetId>()
 
 const host: Host = {
   // The library opens a sheet in the moment it is drawn, so its code must be there before.
@@ -56,10 +64,7 @@ const host: Host = {
     const showing = Symbol(id)
     wanted.set(id, showing)
     if (!(await load(id)) || wanted.get(id) !== showing) return undefined
-    shown.add(id)
-    const answer = await library.show(id, options)
-    shown.delete(id)
-    return answer
+    return draw(id, options)
   },
   hide: async (id, options) => {
     wanted.delete(id)
@@ -68,7 +73,14 @@ const host: Host = {
   },
 }
 
+const giveWay = async () => {
+  const isToGo = (id: string) => !sheetsToAnswer.includes(id)
+  for (const id of wanted.keys()) if (isToGo(id)) wanted.delete(id)
+  await Promise.all([...shown].filter(isToGo).map((id) => library.hide(id)))
+}
+
 export function SheetHost({ onReady }: { onReady: (host: Host) => void }) {
   useEffect(() => onReady(host), [onReady])
+  useGiveWay(giveWay)
   return <SheetProvider />
 }

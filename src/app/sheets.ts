@@ -67,6 +67,13 @@ export const sheets = {
 
 export type SheetId = keyof typeof sheets
 
+/** A link from outside closes all but these: the bank, PayPal and the club wait for an answer. */
+export const sheetsToAnswer: readonly string[] = [
+  'three-ds-webview-sheet',
+  'paypal-webview-sheet',
+  'accept-terms-sheet',
+] satisfies SheetId[]
+
 type Props<Id extends SheetId> = Parameters<Awaited<ReturnType<(typeof sheets)[Id]>>>[0]
 
 /** What a sheet is shown with: the payload that its component asks for. */

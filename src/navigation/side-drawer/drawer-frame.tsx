@@ -6,6 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { colours, useModalFocus, View } from '@/components/design-system'
 
+import { useGiveWay } from '../give-way'
+
 export type DrawerFrameProps = {
   navigation: Pick<DrawerContentComponentProps['navigation'], 'dispatch'>
   label: string
@@ -38,6 +40,7 @@ type KeepFocusProps = { within: RefObject<ViewInstance | null>; onClose: () => v
 
 function KeepFocus({ within, onClose }: KeepFocusProps) {
   useModalFocus(within, onClose)
+  useGiveWay(onClose)
   return null
 }
 

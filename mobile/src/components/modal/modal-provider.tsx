@@ -1,6 +1,7 @@
-import { createContext, use, type ReactNode } from 'react'
+import { createContext, use, useState, type ReactNode } from 'react'
 
 import { useMadeFor } from '../../hooks/use-made-for'
+import { Beneath } from './beneath'
 import { Modal, type ModalHandle } from './modal'
 
 export const ModalContext = createContext({} as ModalHandle)
@@ -11,6 +12,7 @@ const createHandle = () => {
   const handle: ModalHandle = {
     open: (options) => modal?.open(options),
     close: (callback) => modal?.close(callback),
+    dismiss: () => modal?.dismiss(),
   }
   const publish = (mounted: ModalHandle | null) => {
     modal = mounted
@@ -21,10 +23,11 @@ const createHandle = () => {
 /** Offers the app's one modal to everything below it. Another `audience` isn't shown what the former one has opened. */
 export function ModalProvider({ audience = 0, children }: { audience?: number; children?: ReactNode }) {
   const { handle, publish } = useMadeFor(audience, createHandle)
+  const [isCovered, setIsCovered] = useState(false)
   return (
     <ModalContext value={handle}>
-      {children}
-      <Modal key={audience} ref={publish} />
+      <Beneath isCovered={isCovered}>{children}</Beneath>
+      <Modal key={audience} ref={publish} onCover={setIsCovered} />
     </ModalContext>
   )
 }

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
 import { Pressable, ScrollView, StyleSheet, type ViewInstance } from 'react-native'
 
 import { useCloseOnBack } from '../../hooks/use-close-on-back'
@@ -22,6 +22,8 @@ export type ModalOptions = {
 export type ModalHandle = {
   open: (options: ModalOptions) => void
   close: (callback?: () => void) => void
+  /** As the person closes it. */
+  dismiss: () => void
 }
 
 type ModalState = {
@@ -34,35 +36,44 @@ type ModalState = {
 const hidden = { visible: false, content: null }
 const presets: Partial<Record<string, AnimationPreset>> = animationStyles
 
+type ModalProps = {
+  ref?: Ref<ModalHandle>
+  /** Told when it comes to lie over the rest, and when that is over. */
+  onCover: (isCovered: boolean) => void
+}
+
 /** The one layer above every screen. It is driven through its handle. */
-export function Modal({ ref }: { ref?: Ref<ModalHandle> }) {
+export function Modal({ ref, onCover }: ModalProps) {
   const [state, setState] = useState<ModalState>({ ...hidden, animation: 'bounce', onDismiss: undefined })
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      open: ({ children, animation, onModalOpen, onModalDismiss }) => {
-        onModalOpen?.()
-        setState((before) => ({
-          visible: true,
-          content: children,
-          animation: animation ?? before.animation,
-          onDismiss: onModalDismiss,
-        }))
-      },
-      close: (callback) => {
-        callback?.()
-        setState((before) => ({ ...before, ...hidden }))
-      },
-    }),
-    [],
-  )
-
-  if (!state.visible) return null
   const dismiss = () => {
     setState((before) => ({ ...before, ...hidden }))
-    state.onDismiss?.()
+    if (state.visible) state.onDismiss?.()
   }
+
+  useImperativeHandle(ref, () => ({
+    dismiss,
+    open: ({ children, animation, onModalOpen, onModalDismiss }) => {
+      onModalOpen?.()
+      setState((before) => ({
+        visible: true,
+        content: children,
+        animation: animation ?? before.animation,
+        onDismiss: onModalDismiss,
+      }))
+    },
+    close: (callback) => {
+      callback?.()
+      setState((before) => ({ ...before, ...hidden }))
+    },
+  }))
+
+  useEffect(() => {
+    onCover(state.visible)
+    return () => onCover(false)
+  }, [onCover, state.visible])
+
+  if (!state.visible) return null
   return (
     <ModalLayer animation={state.animation} onDismiss={dismiss}>
       {state.content}

@@ -32,11 +32,12 @@ export function Category({ route }: { route: RouteOf<'Category'> }) {
   const { isLoading, encodedEntity, categoryDepth, ...page } = useCategory(route.params.slug)
   const isDepartment = categoryDepth === 1
   return (
-    <Skeleton isLoading={isLoading || !isNamed} layout={categorySkeletonLayout} containerStyle={{ flex: 1 }}>
+    <Skeleton isLoading={isLoading} layout={categorySkeletonLayout} containerStyle={{ flex: 1 }}>
       <ScrollView style={{ backgroundColor: colours.neutral.white.value }} testID="category-screen">
         <Blocks>
           <CategoryHeader
             title={title}
+            isNamed={isNamed}
             tabItems={page.tabItems}
             selectedTab={page.selectedTab}
             onTabPress={page.onTabPress}

@@ -13,18 +13,19 @@ export function ExploreScreen() {
   const { exploreNavData, extraItems, isLoading, retry } = useExplore()
   return (
     <View flex bgColor={background} testID="explore-screen">
-      <Skeleton
-        isLoading={isLoading}
-        layout={exploreSkeletonLayout}
-        containerStyle={{ flex: 1, backgroundColor: background }}
-      >
-        {exploreNavData ? (
-          <ExploreNav navData={exploreNavData} extraItems={extraItems} />
-        ) : (
-          <LoadingFailed onRetry={retry} />
-        )}
-      </Skeleton>
-      <SearchOverlay />
+      <SearchOverlay>
+        <Skeleton
+          isLoading={isLoading}
+          layout={exploreSkeletonLayout}
+          containerStyle={{ flex: 1, backgroundColor: background }}
+        >
+          {exploreNavData ? (
+            <ExploreNav navData={exploreNavData} extraItems={extraItems} />
+          ) : (
+            <LoadingFailed onRetry={retry} />
+          )}
+        </Skeleton>
+      </SearchOverlay>
     </View>
   )
 }

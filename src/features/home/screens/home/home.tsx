@@ -34,42 +34,43 @@ export function Home() {
   const { tapToScanCopy, welcomeToTovenwickData } = home
   return (
     <View flex bgColor={colours.neutral.white.value} testID="home-screen">
-      <ScrollView ref={scrollRef} testID="home-components-wrapper">
-        {isCustomer ? (
-          <>
+      <SearchOverlay>
+        <ScrollView ref={scrollRef} testID="home-components-wrapper">
+          {isCustomer ? (
+            <>
+              <Boundary>
+                <WelcomeBack />
+              </Boundary>
+              <VipClubBanner
+                accessibilityLabel={t('Accessibility.tovenwickVipClubPrefix')}
+                accessibilityHint={t('Accessibility.tovenwickVIPClubHint')}
+                topText={tapToScanCopy.topText ?? ''}
+                bottomText={tapToScanCopy.bottomText ?? ''}
+                onPress={handleVipBannerPress}
+                bannerImage={
+                  <View
+                    center
+                    width={100}
+                    height={63}
+                    accessibilityRole="image"
+                    accessibilityLabel={tapToScanCopy.imageAltText}
+                  >
+                    <RemoteSvg uri={tapToScanCopy.imageUri} size={100} />
+                  </View>
+                }
+              />
+            </>
+          ) : (
             <Boundary>
-              <WelcomeBack />
+              <WelcomeToTovenwick copy={welcomeToTovenwickData} isLoading={home.isLoading} />
             </Boundary>
-            <VipClubBanner
-              accessibilityLabel={t('Accessibility.tovenwickVipClubPrefix')}
-              accessibilityHint={t('Accessibility.tovenwickVIPClubHint')}
-              topText={tapToScanCopy.topText ?? ''}
-              bottomText={tapToScanCopy.bottomText ?? ''}
-              onPress={handleVipBannerPress}
-              bannerImage={
-                <View
-                  center
-                  width={100}
-                  height={63}
-                  accessibilityRole="image"
-                  accessibilityLabel={tapToScanCopy.imageAltText}
-                >
-                  <RemoteSvg uri={tapToScanCopy.imageUri} size={100} />
-                </View>
-              }
-            />
-          </>
-        ) : (
+          )}
           <Boundary>
-            <WelcomeToTovenwick copy={welcomeToTovenwickData} isLoading={home.isLoading} />
+            <MoreSections {...home} isCustomer={isCustomer} />
           </Boundary>
-        )}
-        <Boundary>
-          <MoreSections {...home} isCustomer={isCustomer} />
-        </Boundary>
-      </ScrollView>
-      <SearchOverlay />
-      <TermsConditionsBanner />
+        </ScrollView>
+        <TermsConditionsBanner />
+      </SearchOverlay>
     </View>
   )
 }

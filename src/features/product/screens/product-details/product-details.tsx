@@ -27,12 +27,11 @@ export function ProductDetails({ route }: ProductDetailsProps) {
   }
   const Body = isHealthPlanItem ? HealthPlanContainer : ProductDetailsContainer
   return (
-    <>
+    <SearchOverlay>
       <Skeleton isLoading={productIsLoading} layout={layout} containerStyle={{ flex: 1 }}>
         {/* Another product starts from fresh choices. */}
         {productData ? <Body key={productData.baseProductId} product={productData} /> : null}
       </Skeleton>
-      <SearchOverlay />
-    </>
+    </SearchOverlay>
   )
 }

@@ -1,9 +1,10 @@
-import { useRef, type ComponentRef } from 'react'
+import { useRef, type ComponentRef, type ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet, type View as PlatformView } from 'react-native'
 
 import {
   AnimatedView,
   animationStyles,
+  Beneath,
   colours,
   columnOf,
   durations,
@@ -63,10 +64,15 @@ function Suggestions({ t, suggestions, searchTerm, handleSuggestPress, close }: 
   )
 }
 
-/** Lies over a screen while the shopper types in the header, and offers what they may be looking for. */
-export function SearchOverlay() {
+/** Lies over a screen's content while the shopper types in the header, and offers what they may be looking for. */
+export function SearchOverlay({ children }: { children: ReactNode }) {
   const { showSearchOverlay, ...suggestions } = useSearchOverlay()
-  return <Presence>{showSearchOverlay ? <Suggestions {...suggestions} /> : null}</Presence>
+  return (
+    <>
+      <Beneath isCovered={showSearchOverlay}>{children}</Beneath>
+      <Presence>{showSearchOverlay ? <Suggestions {...suggestions} /> : null}</Presence>
+    </>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -18,25 +18,26 @@ export function SearchResults({ route }: SearchResultsProps) {
   const { request, isListing, title, subcategories, ...results } = useSearchResults(route)
   return (
     <View flex bgColor={colours.neutral.white.value} testID="search-results-screen">
-      {request ? (
-        <ProductList
-          {...results}
-          request={request}
-          ListHeader={
-            isListing ? (
-              <CategoryHero title={title} buttonList={subcategories} />
-            ) : (
-              <ResultsFor term={request.searchTerm} title={title} count={results.data?.count} />
-            )
-          }
-          ListFooter={
-            isListing ? (
-              <CategoryFooter title={t('ProductLister.footerTitle')} buttonList={subcategories} />
-            ) : undefined
-          }
-        />
-      ) : null}
-      <SearchOverlay />
+      <SearchOverlay>
+        {request ? (
+          <ProductList
+            {...results}
+            request={request}
+            ListHeader={
+              isListing ? (
+                <CategoryHero title={title} buttonList={subcategories} />
+              ) : (
+                <ResultsFor term={request.searchTerm} title={title} count={results.data?.count} />
+              )
+            }
+            ListFooter={
+              isListing ? (
+                <CategoryFooter title={t('ProductLister.footerTitle')} buttonList={subcategories} />
+              ) : undefined
+            }
+          />
+        ) : null}
+      </SearchOverlay>
     </View>
   )
 }

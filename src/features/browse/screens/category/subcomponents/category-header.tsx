@@ -2,6 +2,7 @@ import {
   colours,
   columnOf,
   ScrollableAvatarMenu,
+  Skeleton,
   Tabs,
   Text,
   View,
@@ -12,6 +13,8 @@ import { useTranslation } from '@/i18n/use-translation'
 
 type CategoryHeaderProps = {
   title: string | undefined
+  /** Until then the title may still be on its way. */
+  isNamed: boolean
   tabItems: TabOption[]
   selectedTab: string
   onTabPress: (id: string) => void
@@ -23,6 +26,7 @@ const black = colours.neutral.black.value
 
 export function CategoryHeader({
   title,
+  isNamed,
   tabItems,
   selectedTab,
   onTabPress,
@@ -42,6 +46,13 @@ export function CategoryHeader({
           {title}
         </Text>
       ) : null}
+      {title || isNamed ? null : (
+        <Skeleton
+          isLoading
+          layout={[{ width: 200, height: 30, marginLeft: 16 }]}
+          containerStyle={{ ...column, backgroundColor: 'transparent' }}
+        />
+      )}
       {tabItems.length > 0 ? (
         <>
           <View style={column}>

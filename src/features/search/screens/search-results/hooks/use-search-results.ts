@@ -75,6 +75,6 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     refetch: () => void refetch(),
     subcategories: current?.subcategories,
     isListing,
-    title: params?.isFromAddress ? (current?.chosen ?? '') : title,
+    title: (!params?.isFromAddress && title) || (current?.chosen ?? ''),
   }
 }
