@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { AppState } from 'react-native'
 
 import { useCameraPermissions } from '@/platform/camera'
 import { SheetManager } from '@/platform/sheets'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 export const barcodeScannerSheetId = 'barcode-scanner-sheet'
 
 export const useBarcodeScanner = () => {
-  const [permission, requestPermission] = useCameraPermissions()
+  const [permission, requestPermission, readPermission] = useCameraPermissions()
   const [hasCamera, setHasCamera] = useState(true)
   const [showCamera, setShowCamera] = useState(false)
 
@@ -17,6 +19,17 @@ export const useBarcodeScanner = () => {
     if (isKnown && !hasPermission) requestPermission().catch(() => setHasCamera(false))
   })
   useEffect(() => ask(), [isKnown, hasPermission])
+
+  // After a refusal only the system's settings can allow it.
+  const lookAgain = useEffectEvent(() => {
+    if (isKnown && !hasPermission) readPermission().catch(logErrorToAppInsights)
+  })
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (next) => {
+      if (next === 'active') lookAgain()
+    })
+    return () => subscription.remove()
+  }, [])
 
   return {
     canScan: hasPermission && hasCamera,

@@ -6,7 +6,9 @@ export const defaultRedirectUri = (bundleId = '') => `msauth.${bundleId}://auth`
 
 export const preparePage = (_isProbablyUnneeded: boolean): SignInPage => ({
   show: async (_state, redirectUri, makeUrl) => {
-    const result = await openAuthSessionAsync(await makeUrl(), redirectUri)
+    // In a task of its own, Android leaves the page behind when the customer comes back from another app, such as with a
+    // code from an e-mail, and that counts as closing it.
+    const result = await openAuthSessionAsync(await makeUrl(), redirectUri, { createTask: false })
     return result.type === 'success' ? result.url : null
   },
   close: () => undefined,
