@@ -40,10 +40,12 @@ test('a customer looks after their pets, also while the server fails', async ({ 
   await expect(photos.first()).toHaveAttribute('src', /dog-green/)
   await expect(photos.nth(2)).toHaveAttribute('src', /^data:image\/png/)
 
-  await sandbox.answer({ path: '/api/v1/customers/me/pets', status: 500 })
+  // What can't be read is read again by itself.
+  await sandbox.answer({ path: '/api/v1/customers/me/pets', status: 500, times: 0 })
   await sandbox.answer({ path: '/api/v1/content/static/PetsAreaWelcomeBannerCopy', status: 500 })
   await page.reload()
-  await press(page, 'Try again')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await sandbox.answerAsUsual()
   await press(page, '3 / 3')
   await press(page, 'Edit, Olive')
   await expect(page.getByRole('textbox', { name: 'Pet’s name' })).toHaveValue('Olive')
@@ -53,9 +55,11 @@ test('a guest is invited, looks at repeat delivery and finds their plans after s
   page,
   sandbox,
 }) => {
-  await sandbox.answer({ path: '/api/v1/content/static/MyPetsHeaderBannerRegisterCopy', status: 500 })
+  const copy = '/api/v1/content/static/MyPetsHeaderBannerRegisterCopy'
+  await sandbox.answer({ path: copy, status: 500, times: 0 })
   await page.goto('/pets')
-  await press(page, 'Try again')
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
+  await sandbox.answerAsUsual()
   await expect(page.getByRole('heading', { name: 'Tell us about your pets' })).toBeVisible()
 
   await page.goto('/pets/tidewell')
@@ -67,6 +71,9 @@ test('a guest is invited, looks at repeat delivery and finds their plans after s
   await expect(page.getByRole('link', { name: /^Larkfield Budgie Seed Fruit/ })).toBeVisible()
 
   await page.goto('/bookings/health-plan')
+  await page.getByRole('button', { name: 'Get started' }).first().click()
+  await expect(page.getByRole('heading', { name: 'Health plan' })).toBeVisible()
+  await page.goBack()
   const manage = page.getByRole('button', { name: 'Manage my details' })
   await expect(manage).toBeVisible()
   await sandbox.signIn(page, 'Hannah', manage)

@@ -15,12 +15,16 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await expect(page.getByText('Please select your pet’s type')).toBeVisible()
 
   await page.getByRole('tab', { name: 'Age in years' }).click()
+  // It scrolls the page, and leaves the tabs alone.
+  await page.keyboard.press('ArrowDown')
   await page.keyboard.press('ArrowLeft')
   await expect(page.getByRole('tab', { name: 'Date of birth' })).toBeFocused()
   await page.keyboard.press('Tab')
   await expect(page.getByTestId('native-date-picker')).toBeFocused()
+  await page.keyboard.type('050521')
 
   await field(page, 'Pet’s name').fill(' Pip ')
+  await expect(page.getByTestId('date-of-birth-container')).toHaveText('05 / 05 / 2021')
   await press(page, 'Cat')
   await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('Tabby')
   await page.getByRole('tab', { name: 'Age in years' }).click()
@@ -45,15 +49,30 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   }
   await choose('package.json')
   await expect(page.getByRole('alert', { name: 'Something went wrong' })).toBeVisible()
+  // A phone takes seconds to read a photo, and saving waits for it.
+  await page.evaluate(() => {
+    const { decode } = HTMLImageElement.prototype
+    HTMLImageElement.prototype.decode = async function () {
+      await new Promise((resolve) => setTimeout(resolve, 1000))
+      return decode.call(this)
+    }
+  })
   await choose('src/assets/images/splash-logo.png')
-  await expect(page.getByTestId('image-cropper-selected-image')).toBeVisible()
   await press(page, 'Complete profile')
   await expect(page.getByText('Your pet profile has been added')).toBeVisible()
 
   await page.getByTestId('my-pets-header').getByRole('button').click()
   const tile = page.getByTestId('pet-tile').filter({ hasText: 'Pip' })
   await expect(tile.getByText('3 years old')).toBeVisible()
-  await expect(tile.locator('img')).toHaveAttribute('src', /^data:image\/jpg/)
+  const photo = tile.locator('img')
+  await expect(photo).toHaveAttribute('src', /^data:image\/jpg/)
+  // The logo is transparent there.
+  const corner = await photo.evaluate((image: HTMLImageElement) => {
+    const context = document.createElement('canvas').getContext('2d')
+    context?.drawImage(image, 0, 0)
+    return [...(context?.getImageData(0, 0, 1, 1).data ?? [])]
+  })
+  expect(corner).toEqual([255, 255, 255, 255])
   const edit = tile.getByRole('button')
   await edit.click()
   await expect(field(page, 'Weight in Kg*')).toHaveValue('4.5')

@@ -45,9 +45,10 @@ export const weightValidationRule = textRule(
   [isNotEmpty, message('petWeightRequired')],
   [matches(REGEX_ONLY_NUMBERS_AND_DECIMAL), message('petWeightFormatError')],
   [(kilograms) => Number(kilograms) > 0, message('petWeightFormatError')],
-)
+).trim()
 
 const microchipNumber = string()
+  .trim()
   .nullable()
   .max(15, message('microchipMaxLengthError'))
   .matches(REGEX_MICROCHIP_VALIDATION, {
@@ -61,7 +62,7 @@ const ageNumber = (missing: 'yearsRequired' | 'monthsRequired', highest: number,
     [isNotEmpty, message(`ageInYearsPicker.${missing}`)],
     [(text) => matches(/^\d{1,2}$/)(text) && Number(text) <= highest, message('ageInYearsPicker.invalidAge')],
     ...more,
-  )
+  ).trim()
 
 const tooYoung = healthPlanMessage('petTooYoung')
 

@@ -2,10 +2,11 @@ import { render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 
 import { ImageCropper } from './image-cropper'
-import { pickImage } from './parts/pick-image'
+import { chooseImage, cutImage } from './parts/pick-image'
 
-jest.mock('./parts/pick-image', () => ({ pickImage: jest.fn() }))
-const picker = jest.mocked(pickImage)
+jest.mock('./parts/pick-image', () => ({ chooseImage: jest.fn(), cutImage: jest.fn() }))
+const chooser = jest.mocked(chooseImage)
+const cutter = jest.mocked(cutImage)
 
 const translationStrings = { uploadImage: 'Upload', remove: 'Remove' }
 
@@ -24,16 +25,31 @@ test('removing takes the default picture away until another one comes', async ()
   expect(screen.queryByTestId('image-cropper-default-image-avatar')).not.toBeNull()
 })
 
-test('a pick reaches the owner, a failed one only its error', async () => {
+test('what was chosen last reaches the owner, a failure only as its error', async () => {
   const onChange = jest.fn()
+  const onPick = jest.fn()
   const onPickerError = jest.fn()
-  render(<ImageCropper {...{ onChange, onPickerError, translationStrings }} />)
-  const picture = { path: 'a.jpg', data: 'AA' }
+  render(<ImageCropper {...{ onChange, onPick, onPickerError, translationStrings }} />)
+  const choose = () => userEvent.click(screen.getByText('Upload'))
+  const picture = (path: string) => ({ path, data: 'AA' })
+  chooser.mockImplementation(async () => ({ uri: 'photo.jpg' }) as never)
+
+  let endFirst: (slow: ReturnType<typeof picture>) => void = () => undefined
+  cutter.mockReturnValueOnce(new Promise((resolve) => (endFirst = resolve)))
+  await choose()
+  cutter.mockResolvedValueOnce(picture('second.jpg'))
+  await choose()
+  endFirst(picture('first.jpg'))
+  await Promise.all(onPick.mock.calls.flat())
+  expect(onChange.mock.calls).toEqual([[picture('second.jpg')]])
+
+  const unreadable = new Error('unreadable')
+  cutter.mockRejectedValueOnce(unreadable)
+  await choose()
   const cancelled = new Error('cancelled')
-  picker.mockResolvedValueOnce(picture).mockRejectedValueOnce(cancelled)
-  await userEvent.click(screen.getByText('Upload'))
-  await waitFor(() => expect(onChange.mock.calls).toEqual([[picture]]))
-  await userEvent.click(screen.getByText('Upload'))
-  await waitFor(() => expect(onPickerError.mock.calls).toEqual([[cancelled]]))
+  chooser.mockRejectedValueOnce(cancelled)
+  await choose()
+  await waitFor(() => expect(onPickerError.mock.calls).toEqual([[unreadable], [cancelled]]))
+  expect(onPick).toHaveBeenCalledTimes(3)
   expect(onChange).toHaveBeenCalledTimes(1)
 })

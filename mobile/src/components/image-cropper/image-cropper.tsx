@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native'
 
 import { colours } from '../../tokens/colours'
@@ -7,6 +7,7 @@ import { Icon } from '../icon/icon'
 import { Image } from '../image/image'
 import { Text } from '../text/text'
 import { View } from '../view/view'
+import { chooseImage, cutImage } from './parts/pick-image'
 import { RoundMask } from './parts/round-mask'
 import type { ImageCropperProps } from './types'
 
@@ -15,6 +16,7 @@ const warmGrey = colours.flavours['warm-grey'].value
 /** Lets a person choose a picture, cuts it to a square and shows it in a circle. */
 export function ImageCropper({
   onChange,
+  onPick,
   image,
   defaultImage,
   isDefaultImageAvatar = true,
@@ -32,12 +34,24 @@ export function ImageCropper({
   }
   const { width } = useWindowDimensions()
 
+  // A picture takes a while to be cut. What was chosen or removed since then counts.
+  const latest = useRef<unknown>(undefined)
+  const take = async (chosen: Awaited<ReturnType<typeof chooseImage>>) => {
+    latest.current = chosen
+    const picture = await cutImage(chosen)
+    if (latest.current === chosen) onChange(picture)
+  }
   const pick = () => {
-    import('./parts/pick-image')
-      .then(({ pickImage }) => pickImage())
-      .then(onChange, (error: unknown) => onPickerError?.(error))
+    chooseImage()
+      .then((chosen) => {
+        const taking = take(chosen)
+        onPick?.(taking)
+        return taking
+      })
+      .catch((error: unknown) => onPickerError?.(error))
   }
   const remove = () => {
+    latest.current = undefined
     setHeld(undefined)
     onChange(undefined)
     if (held) onRemoveDefaultImagePress?.()

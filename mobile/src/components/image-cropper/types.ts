@@ -11,6 +11,8 @@ export type PickedImage = {
 export type ImageCropperProps = {
   /** Receives nothing when the picture is removed. */
   onChange: (image: PickedImage | undefined) => void
+  /** Hears of a picture once it is chosen: it ends when `onChange` has it, and fails when it can't be read. */
+  onPick?: ((picture: Promise<void>) => void) | undefined
   image?: { path?: string | undefined } | null | undefined
   defaultImage?: { content: string; name?: string | undefined } | null | undefined
   /** Shows the default picture smaller, in a circle. */

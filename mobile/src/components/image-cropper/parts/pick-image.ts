@@ -1,12 +1,11 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
-import { launchImageLibraryAsync } from 'expo-image-picker'
+import { launchImageLibraryAsync, type ImagePickerAsset } from 'expo-image-picker'
 
 import type { PickedImage } from '../types'
+import { noneChosen, side } from './picture'
 
-const side = 1024
-
-/** Lets the person choose a picture from the library and cuts it to a square. Fails when they cancel. */
-export async function pickImage(): Promise<PickedImage> {
+/** Lets the person choose a picture from the library. Fails when they cancel. */
+export async function chooseImage() {
   const result = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: true,
@@ -14,14 +13,18 @@ export async function pickImage(): Promise<PickedImage> {
     shape: 'oval',
     quality: 1,
   })
-  const picked = result.assets?.[0]
-  if (!picked) throw Object.assign(new Error('User cancelled image selection'), { name: 'AbortError' })
-  // A browser offers no crop of its own: the middle of the picture is taken.
-  const edge = Math.min(picked.width, picked.height)
-  const square = await ImageManipulator.manipulate(picked.uri)
+  const chosen = result.assets?.[0]
+  if (!chosen) throw noneChosen()
+  return chosen
+}
+
+/** Cuts a square out of the middle of a picture, if it isn't one. */
+export async function cutImage({ uri, width, height }: ImagePickerAsset): Promise<PickedImage> {
+  const edge = Math.min(width, height)
+  const square = await ImageManipulator.manipulate(uri)
     .crop({
-      originX: Math.floor((picked.width - edge) / 2),
-      originY: Math.floor((picked.height - edge) / 2),
+      originX: Math.floor((width - edge) / 2),
+      originY: Math.floor((height - edge) / 2),
       width: edge,
       height: edge,
     })

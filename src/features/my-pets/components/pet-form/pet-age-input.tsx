@@ -9,6 +9,7 @@ import { asDateOfBirth, birthdayOf } from '@/features/my-pets/pet-age'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
+import { useCompared } from '@/validation/use-compared'
 
 type PetAgeInputProps = {
   name: string
@@ -21,6 +22,7 @@ type PetAgeInputProps = {
 export function PetAgeInput({ name, isCatOrDog, isAgeInYears, onChange }: PetAgeInputProps) {
   const { t } = useTranslation()
   const { control } = useFormContext<PetFormValues>()
+  useCompared<PetFormValues>('approximatePetAge.months', ['approximatePetAge.years'])
   const petName = name || t('PetProfiles.myPet')
   const explain = () =>
     openSheet('nested-text-sheet', {
@@ -92,7 +94,7 @@ function BirthdayInput() {
       date={field.value ? birthdayOf(field.value) : undefined}
       minimumDate={startOfDay(subYears(today, 25))}
       maximumDate={today}
-      onChange={(date) => field.onChange(asDateOfBirth(date))}
+      onChange={(date) => field.onChange(date ? asDateOfBirth(date) : '')}
       error={fieldState.error?.message}
     />
   )

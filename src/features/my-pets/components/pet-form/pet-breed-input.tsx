@@ -32,7 +32,7 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
     field.onChange(id)
   }
   // A chosen breed opens the whole list again, to choose another.
-  const text = field.value ? '' : shown.toLowerCase()
+  const text = field.value ? '' : shown.trim().toLowerCase()
   const filtered = petType.breeds.filter((option) => option.name.toLowerCase().includes(text))
   const options = filtered.map((option) => ({
     label: option.name,

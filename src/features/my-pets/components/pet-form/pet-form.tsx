@@ -15,6 +15,7 @@ import { PetRescueInput } from './pet-rescue-input'
 import { PetTreatmentDateInput } from './pet-treatment-date-input'
 import { PetTypeInput } from './pet-type-input'
 import { PetWeightInput } from './pet-weight-input'
+import { useComingPhoto } from './use-coming-photo'
 import { usePetForm, type PetFormOptions } from './use-pet-form'
 
 type PetFormProps = Omit<PetFormOptions, 'preloadedPetType'> & {
@@ -38,7 +39,13 @@ export function PetForm({
 }: PetFormProps) {
   const { t } = useTranslation()
   const { form, shape, name, typeId, petType, isCatOrDog, handleSubmit, ...pet } = usePetForm(options)
-  const [submit, isSubmitting] = useOneAtATime(handleSubmit(submitButtonOnPress))
+  const photo = useComingPhoto()
+  const [submit, isSubmitting] = useOneAtATime(
+    handleSubmit(async () => {
+      await photo.hasCome()
+      await form.handleSubmit(submitButtonOnPress)()
+    }),
+  )
   return (
     <FormProvider {...form}>
       <Stack spacing="mega" testID="pet-form">
@@ -64,6 +71,7 @@ export function PetForm({
         <PetImageInput
           name={name}
           petType={petType}
+          onPick={photo.awaitPhoto}
           defaultPetImage={defaultPetImage}
           onRemoveDefaultImagePress={onRemoveDefaultImagePress}
         />

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/use-translation'
 type PetImageInputProps = {
   name: string
   petType: PetType | undefined
+  onPick: (photo: Promise<void>) => void
   defaultPetImage?: PetImageRecord | undefined
   onRemoveDefaultImagePress?: (() => void) | undefined
 }
@@ -17,6 +18,7 @@ type PetImageInputProps = {
 export function PetImageInput({
   name,
   petType,
+  onPick,
   defaultPetImage,
   onRemoveDefaultImagePress,
 }: PetImageInputProps) {
@@ -47,6 +49,7 @@ export function PetImageInput({
       <ImageCropper
         image={field.value}
         onChange={field.onChange}
+        onPick={onPick}
         onPickerError={tellFailure}
         defaultImage={defaultImage}
         isDefaultImageAvatar={isDrawing}

@@ -6,15 +6,10 @@ import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { i18n } from '@/i18n/i18n'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
+import { useCompared } from '@/validation/use-compared'
 
 /** Six digits become a month and its year. */
-const asMonthAndYear = (text: string) =>
-  text.length > 2
-    ? text
-        .replace(/\s/g, '')
-        .replace('/', '')
-        .replace(/(\d{2})(\d{4})/g, '$1/$2')
-    : text
+const asMonthAndYear = (text: string) => text.replace(/\D/g, '').replace(/^(\d{2})(\d{4}).*/, '$1/$2')
 
 const checkboxText = (petName: string) => {
   const key = petName ? 'checkboxLabelWithName' : 'checkboxLabel'
@@ -25,6 +20,7 @@ export function PetTreatmentDateInput({ petName }: { petName: string }) {
   const { t } = useTranslation()
   const { control, clearErrors } = useFormContext<PetFormValues>()
   const { field } = useController({ control, name: 'isFirstTreatment' })
+  useCompared<PetFormValues>('treatmentDate', ['dateOfBirth', 'approximatePetAge'])
   const isFirst = field.value === true
   const label = checkboxText(petName)
   const tick = () => {
@@ -43,7 +39,6 @@ export function PetTreatmentDateInput({ petName }: { petName: string }) {
           label={t('CreateHealthPlan.PetProfile.PetTreatment.label')}
           keyboardType="numbers-and-punctuation"
           returnKeyType="done"
-          maxLength={7}
           disabled={isFirst}
           testID="pet-treatment-date-input"
         />
