@@ -326,6 +326,7 @@ test('settings are changed, each with what is said when that fails', async ({ pa
   await charity.fill('')
   await page.getByRole('option').last().click()
   const chosen = await charity.inputValue()
+  await charity.fill(`${chosen} `)
   const update = page.getByRole('button', { name: 'Continue to next step of registration' })
   await update.click()
   await expect(alert(page, 'Error saving settings')).toBeVisible()

@@ -3,7 +3,8 @@ import { boolean } from 'yup'
 import { i18n } from '@/i18n/i18n'
 
 import { checkPasswordValidity } from './password'
-import { REGEX_NAME_VALIDATION, REGEX_UK_POSTCODE_VALIDATION } from './patterns'
+import { REGEX_NAME_VALIDATION } from './patterns'
+import { postcodeIn } from './postcode'
 import { isAtLeast, isEmail, isNotEmpty, matches, textRule } from './text-rule'
 
 const { t } = i18n
@@ -17,7 +18,7 @@ export const emailAddressValidation = textRule(
   [isNotEmpty, requiredEmail],
   [isEmail, validEmail],
   [hasShortDomain, validEmail],
-)
+).trim()
 
 const requiredPassword = t('Validation.requiredPassword')
 const isStrong = (password: string) => {
@@ -45,7 +46,7 @@ export const firstNameValidation = nameRule(t('Validation.enterFirstName'), t('V
 export const lastNameValidation = nameRule(t('Validation.enterLastName'), t('Validation.validLastName'))
 
 export const postcodeValidation = textRule(t('Validation.pleaseEnterAPostcode'), [
-  matches(REGEX_UK_POSTCODE_VALIDATION),
+  (text) => postcodeIn(text) !== undefined,
   t('Validation.pleaseEnterAValidPostcode'),
 ]).trim()
 

@@ -29,12 +29,14 @@ export const createPersonalDetailsSchema = {
     matches(REGEX_MOBILE_NUMBER_VALIDATION),
     t('Validation.enterValidMobileNumber'),
   ]).trim(),
-  emailAddress: string().test('email', validEmail, (value) => value === undefined || isEmail(value)),
+  emailAddress: string()
+    .trim()
+    .test('email', validEmail, (value) => value === undefined || isEmail(value)),
 }
 
 export const createOrderFinderSchema = {
-  emailAddress: textRule(validEmail, [isEmail, validEmail]),
-  orderId: textRule(enterValidOrderId, [matches(/^\d{9}$/), enterValidOrderId]),
+  emailAddress: textRule(validEmail, [isEmail, validEmail]).trim(),
+  orderId: textRule(enterValidOrderId, [matches(/^\d{9}$/), enterValidOrderId]).trim(),
 }
 
 export const addressSchema = {

@@ -46,7 +46,7 @@ test.each<[keyof typeof rules, unknown, string | undefined]>([
   ['emailAddressValidation', undefined, 'Email is required'],
   ['emailAddressValidation', '', 'Email is required'],
   ['emailAddressValidation', 'jo', 'Please enter a valid email address'],
-  ['emailAddressValidation', 'jo@a.b.c.uk', undefined],
+  ['emailAddressValidation', ' jo@a.b.c.uk ', undefined],
   ['emailAddressValidation', 'jo@a.b.c.d.uk', 'Please enter a valid email address'],
   ['passwordValidation', '', 'Password is required'],
   ['passwordValidation', 'Abcdefghi1', undefined],
@@ -108,6 +108,10 @@ test('a form shows the first failing check of each field', async () => {
   expect(await check(createOrderFinderSchema, { emailAddress: 'jo@x.uk', orderId: '12345678a' })).toEqual({
     orderId: 'Please enter a valid order ID',
   })
+  const found = { emailAddress: 'jo@x.uk', orderId: '123456789' }
+  expect(await check(createOrderFinderSchema, { emailAddress: ' jo@x.uk ', orderId: '123456789 ' })).toEqual(
+    found,
+  )
 })
 
 test('a valid address is submitted without the fields of others', async () => {

@@ -4,6 +4,7 @@ import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
+import { onceTaken } from './once-taken'
 import { knownCustomer } from './place-of-customer'
 
 type AddressBody = Partial<Omit<CustomerAddress, 'id'>> & { isReusable?: boolean }
@@ -20,6 +21,17 @@ const likeAddress = (address: AddressBody) => {
   const { firstName, lastName, phoneNumber, line1, line2, city, postcode, isPrimary } = address
   return { firstName, lastName, phoneNumber, line1, line2, city, postcode, ...(isPrimary && { isPrimary }) }
 }
+
+const writeChange = onceTaken<ChangeOfAddress>(({ addressId, updatedAddress }, customerId, dispatch) =>
+  dispatch(
+    customerApi.util.updateQueryData('getCustomer', customerId, ({ deliveryAddresses }) => {
+      for (const address of deliveryAddresses) {
+        if (address.id === addressId) Object.assign(address, updatedAddress)
+        else if (updatedAddress.isPrimary) address.isPrimary = false
+      }
+    }),
+  ),
+)
 
 const withId = ({ id }: CustomerAddress) => ({ ...success(), id })
 
@@ -61,7 +73,10 @@ export const addressesApi = customerApi.injectEndpoints({
       ),
       // Plans show where they go.
       invalidatesTags: ['Customer', 'PetPlans', 'PetPlan'],
-      onQueryStarted: records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED'),
+      onQueryStarted: (change, api) => {
+        void records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED')(undefined, api)
+        return writeChange(change, api)
+      },
     }),
     removeDeliveryAddress: build.mutation<unknown, AddressOfCustomer>({
       queryFn: proved(

@@ -2,10 +2,13 @@
 import { answerWith } from '@/api/fake-server'
 import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
+import { checkoutApi } from '@/features/checkout/checkout-api'
 import { setContactDetails } from '@/features/checkout/checkout-slice'
 
+import { addressesApi } from './addresses-api'
 import { customerApi } from './customer-api'
 import { setCustomerId } from './customer-slice'
+import { petsApi } from './pets-api'
 import { preferencesApi } from './preferences-api'
 
 jest.mock('@/telemetry/telemetry')
@@ -59,6 +62,48 @@ test('the barcode and the wallet’s pass go with the club card that they are of
   expect(getState().customer.vipBarcode).toBeNull()
   await readBarcode()
   expect(getState().customer.vipBarcode).toBeNull()
+})
+
+test('what the server has taken is held here at once, though it can’t be read anew', async () => {
+  const home = { id: 'home', line1: '1 Old Street', city: 'York', postcode: 'YO1 7HH', isPrimary: false }
+  const phones = [{ number: '07700900001', isPrimary: true }]
+  const moss = { globalPetId: 'moss', name: 'Moss', weight: { grams: 9000 } }
+  const done = { status: 204 }
+  answerWith({
+    'GET customers/me': [{ body: { phones, deliveryAddresses: [home, { id: 'work', isPrimary: true }] } }],
+    'GET registrations/pets': [{ body: { pets: [moss] } }],
+    'PATCH customers/me/delivery-addresses/home': done,
+    'PUT customers/me/personal-details': done,
+    'PATCH customers/me/pets/moss': done,
+    'PATCH registrations/pets/moss/weight': done,
+  })
+  const { dispatch, getState } = testStore()
+  dispatch(setCustomerId('anna'))
+  const { getCustomer } = customerApi.endpoints
+  const { getPets, editPet, updatePetWeight } = petsApi.endpoints
+  await dispatch(getCustomer.initiate('anna'))
+  await dispatch(getPets.initiate('anna'))
+
+  const { editDeliveryAddress } = addressesApi.endpoints
+  const updatedAddress = { line1: '2 New Street', isPrimary: true }
+  await dispatch(editDeliveryAddress.initiate({ addressId: 'home', updatedAddress }))
+  const name = { firstName: 'Anna', lastName: 'Lee' }
+  const phoneNumber = '07700900002'
+  await dispatch(checkoutApi.endpoints.savePersonalDetails.initiate({ ...name, phoneNumber }))
+  await dispatch(editPet.initiate({ globalPetId: 'moss', name: 'Mossy', microchip: null }))
+  await dispatch(updatePetWeight.initiate({ globalPetId: 'moss', grams: 9500 }))
+
+  expect(getCustomer.select('anna')(getState()).data).toEqual({
+    ...name,
+    phones: [{ number: phoneNumber, isPrimary: true }],
+    deliveryAddresses: [
+      { ...home, ...updatedAddress },
+      { id: 'work', isPrimary: false },
+    ],
+  })
+  expect(getPets.select('anna')(getState()).data).toEqual([
+    { globalPetId: 'moss', name: 'Mossy', microchip: '', weight: { grams: 9500 } },
+  ])
 })
 
 test('an answer that comes after its customer has left is a failure, so that no next step is the next one’s', async () => {

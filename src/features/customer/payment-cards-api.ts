@@ -4,6 +4,7 @@ import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
 import { customerApi } from './customer-api'
+import { onceTaken } from './once-taken'
 import { knownCustomer } from './place-of-customer'
 import { readPlanNow } from './subscriptions-api'
 
@@ -37,6 +38,26 @@ export const getPaymentCardsMapper = (cards: PaymentCard[]): CustomerPaymentCard
     cardDisplayName: displayNames[card.cardType] ?? card.cardType,
   }))
 
+const makePrimary = (cards: CustomerPaymentCard[], cardId: string) => {
+  const former = cards.find(({ isPrimary }) => isPrimary)
+  const chosen = cards.find((card) => card.cardId === cardId)
+  if (!former || !chosen) return
+  former.isPrimary = false
+  chosen.isPrimary = true
+}
+
+/** The cards stay on the screen while they are read anew, so they show the change at once. */
+const writeChange = (
+  change: (cards: CustomerPaymentCard[], cardId: string) => CustomerPaymentCard[] | void,
+) =>
+  onceTaken<string>((cardId, customerId, dispatch) => {
+    dispatch(
+      paymentCardsApi.util.updateQueryData('getPaymentCards', customerId, (cards) => change(cards, cardId)),
+    )
+  })
+const writePrimary = writeChange(makePrimary)
+const writeRemoval = writeChange((cards, cardId) => cards.filter((card) => card.cardId !== cardId))
+
 export const paymentCardsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the cards of different customers apart. */
@@ -61,20 +82,19 @@ export const paymentCardsApi = customerApi.injectEndpoints({
         ),
       ),
       invalidatesTags: ['PaymentCards'],
-      onQueryStarted: records('CUSTOMER_API_SET_PRIMARY_CARD'),
+      onQueryStarted: (cardId, api) => {
+        void records('CUSTOMER_API_SET_PRIMARY_CARD')(undefined, api)
+        return writePrimary(cardId, api)
+      },
     }),
     /** As `setPrimaryCard`, but shown at once. */
     postPrimaryCard: build.mutation<unknown, { cardId: string; customerId: string }>({
       query: ({ cardId }) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
       onQueryStarted: async ({ cardId, customerId }, { dispatch, queryFulfilled }) => {
         const change = dispatch(
-          paymentCardsApi.util.updateQueryData('getPaymentCards', customerId, (cards) => {
-            const former = cards.find(({ isPrimary }) => isPrimary)
-            const chosen = cards.find((card) => card.cardId === cardId)
-            if (!former || !chosen) return
-            former.isPrimary = false
-            chosen.isPrimary = true
-          }),
+          paymentCardsApi.util.updateQueryData('getPaymentCards', customerId, (cards) =>
+            makePrimary(cards, cardId),
+          ),
         )
         await queryFulfilled.catch(change.undo)
       },
@@ -90,7 +110,10 @@ export const paymentCardsApi = customerApi.injectEndpoints({
         noEntry(readCards, (card, cardId) => card.cardId === cardId),
       ),
       invalidatesTags: ['PaymentCards'],
-      onQueryStarted: records('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED'),
+      onQueryStarted: (cardId, api) => {
+        void records('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED')(undefined, api)
+        return writeRemoval(cardId, api)
+      },
     }),
     postPaymentCard: build.mutation<StoredPaymentCard, NewPaymentCard>({
       queryFn: proved(

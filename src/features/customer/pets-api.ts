@@ -1,11 +1,13 @@
-import { asks, createdId, needed, success, type Success } from '@/api/answers'
+import { asks, createdId, needed, success, type Ask, type Success } from '@/api/answers'
 import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 import type { RootState } from '@/app/store'
 import { pictureForm } from '@/platform/form-file'
+import type { events } from '@/telemetry/events'
 
 import { customerApi } from './customer-api'
+import { onceTaken } from './once-taken'
 import { knownCustomer, placeOf, placeOfCustomer } from './place-of-customer'
 
 type OfPet = { globalPetId: string }
@@ -28,8 +30,29 @@ const readPets = asks({
   read: petsIn,
 })
 
-const changedPet = <Argument extends OfPet>(changes: (argument: Argument) => Partial<CustomerPet>) =>
-  changedEntry(readPets, (pet, { globalPetId }: Argument) => pet.globalPetId === globalPetId, changes)
+/** A change that the list of pets proves, and that the one held here shows at once. */
+const changesPet = <Argument extends OfPet>(
+  change: Ask<Argument, Success>,
+  changes: (argument: Argument) => Partial<CustomerPet>,
+  event?: keyof typeof events,
+) => {
+  const isIt = (pet: CustomerPet, { globalPetId }: Argument) => pet.globalPetId === globalPetId
+  const write = onceTaken<Argument>((argument, customerId, dispatch) => {
+    dispatch(
+      petsApi.util.updateQueryData('getPets', customerId, (pets) => {
+        const pet = pets.find((held) => isIt(held, argument))
+        if (pet) Object.assign(pet, changes(argument))
+      }),
+    )
+  })
+  return {
+    queryFn: proved(change, changedEntry(readPets, isIt, changes)),
+    onQueryStarted: (argument: Argument, api: Parameters<typeof write>[1]) => {
+      if (event) void records(event)(undefined, api)
+      return write(argument, api)
+    },
+  }
+}
 
 /** Pictures have a place of their own. */
 const imagePathOf = ({ auth }: RootState, globalPetId: string) =>
@@ -70,7 +93,7 @@ export const petsApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_API_REGISTER_PET', ({ name: _, ...pet }) => pet),
     }),
     editPet: build.mutation<Success, OfPet & PetChanges>({
-      queryFn: proved(
+      ...changesPet(
         asks({
           needs: knownCustomer,
           request: ({ globalPetId, ...body }: OfPet & PetChanges) => ({
@@ -81,10 +104,10 @@ export const petsApi = customerApi.injectEndpoints({
           status: 204,
           read: success,
         }),
-        changedPet(({ globalPetId: _, microchip, ...changes }) => ({
+        ({ globalPetId: _, microchip, ...changes }) => ({
           ...changes,
           ...(microchip !== undefined && { microchip: microchip ?? '' }),
-        })),
+        }),
       ),
       // Plans name their pets.
       invalidatesTags: [...changed, 'PetPlans', 'PetPlan'],
@@ -103,7 +126,7 @@ export const petsApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_DELETE_PET_API_QUERY_STARTED'),
     }),
     setPetIsRescue: build.mutation<Success, OfPet & { rescuedOrRehomed: boolean }>({
-      queryFn: proved(
+      ...changesPet(
         asks({
           needs: placeOfCustomer,
           request: ({ globalPetId, ...body }: OfPet & { rescuedOrRehomed: boolean }, place) => ({
@@ -114,12 +137,12 @@ export const petsApi = customerApi.injectEndpoints({
           status: 204,
           read: success,
         }),
-        changedPet(({ rescuedOrRehomed }) => ({ rescuedOrRehomed })),
+        ({ rescuedOrRehomed }) => ({ rescuedOrRehomed }),
       ),
       invalidatesTags: ['Pets'],
     }),
     updatePetWeight: build.mutation<Success, OfPet & { grams: number }>({
-      queryFn: proved(
+      ...changesPet(
         asks({
           needs: knownCustomer,
           request: ({ globalPetId, grams }: OfPet & { grams: number }, _customerId, { auth }) => ({
@@ -134,13 +157,13 @@ export const petsApi = customerApi.injectEndpoints({
           status: 204,
           read: success,
         }),
-        changedPet(({ grams }) => ({ weight: { grams } })),
+        ({ grams }) => ({ weight: { grams } }),
+        'CUSTOMER_API_UPDATE_PET_WEIGHT',
       ),
       invalidatesTags: ['Pets'],
-      onQueryStarted: records('CUSTOMER_API_UPDATE_PET_WEIGHT'),
     }),
     updatePetMicrochip: build.mutation<Success, OfPet & { microchip: string }>({
-      queryFn: proved(
+      ...changesPet(
         asks({
           needs: knownCustomer,
           request: ({ globalPetId, microchip }: OfPet & { microchip: string }) => ({
@@ -151,7 +174,7 @@ export const petsApi = customerApi.injectEndpoints({
           status: 204,
           read: success,
         }),
-        changedPet(({ microchip }) => ({ microchip })),
+        ({ microchip }) => ({ microchip }),
       ),
       invalidatesTags: ['Pets'],
     }),

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useFormState } from 'react-hook-form'
 
 import type { CustomerAddress } from '@/api/contract/customers'
 import { dialogTexts } from '@/components/dialog/dialog-texts'
@@ -31,7 +32,7 @@ export const useEditAddress = (address: CustomerAddress) => {
   // Its lines belong together: once one is touched, the others no longer follow the record.
   const [place, setPlace] = useState(address)
   const form = useDeliveryDetailsForm(valuesOf(address, place))
-  const { line1, line2, city, postcode } = form.formState.dirtyFields
+  const { line1, line2, city, postcode } = useFormState({ control: form.control }).dirtyFields
   const isPlaceTouched = Boolean(line1 || line2 || city || postcode)
   if (!isPlaceTouched && place !== address) setPlace(address)
 

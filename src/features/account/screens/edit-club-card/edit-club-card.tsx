@@ -4,6 +4,7 @@ import { Alert, Text } from '@/components/design-system'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { ScanMyVip } from '@/components/scan-my-vip/scan-my-vip'
 import type { RouteOf } from '@/navigation/routes'
+import { asVipNumber } from '@/validation/vip-number'
 
 import { useEditClubCard } from './use-edit-club-card'
 
@@ -49,7 +50,7 @@ export function EditMyVipClubCard({ route }: { route: RouteOf<'EditMyVipClubCard
         required
         keyboardType="phone-pad"
         returnKeyType="done"
-        maxLength={16}
+        updateValue={asVipNumber}
       />
       <ScanMyVip onVipScanned={card.setVipNumber} />
     </FormScreen>

@@ -1,6 +1,6 @@
 import type { CustomerPet } from '@/api/contract/customers'
 import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
-import { BasketSummaryItem, PetProfileCard, Stack, TextButton } from '@/components/design-system'
+import { BasketSummaryItem, PetProfileCard, Stack, TextButton, View } from '@/components/design-system'
 import { getDogOrCatPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -30,12 +30,13 @@ export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
       {plan ? (
         <Stack spacing="md" padding="lg">
           {(plan.items ?? []).map((item) => (
-            <BasketSummaryItem
-              key={item.subscriptionItemId}
-              item={{ ...item, name: item.productName, price: Number(item.standardPrice) }}
-              attribute={`${pet.name} - ${intervalOf(item)}`}
-              selectedQuantity={1}
-            />
+            <View key={item.subscriptionItemId} testID={`pet-plan-item${item.productId}`}>
+              <BasketSummaryItem
+                item={{ ...item, name: item.productName, price: Number(item.standardPrice) }}
+                attribute={`${pet.name} - ${intervalOf(item)}`}
+                selectedQuantity={1}
+              />
+            </View>
           ))}
           <TextButton
             theme="black"

@@ -15,10 +15,9 @@ type CharityComboboxProps = {
   noResultsText: string
 }
 
-const matching = (options: CharityComboboxProps['options'], text: string) =>
-  options.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase()))
+const plain = (text: string) => text.trim().toLowerCase()
 
-/** Narrows its charities or stores to what is typed. Only what is picked from the list counts as chosen. */
+/** Narrows its charities or stores to what is typed. One counts as chosen when it is picked, or named in full. */
 export function CharityCombobox({ form, name, label, options, noResultsText }: CharityComboboxProps) {
   const { t } = useTranslation()
   const { field, fieldState } = useController({ control: form.control, name })
@@ -29,7 +28,7 @@ export function CharityCombobox({ form, name, label, options, noResultsText }: C
   }
   const error = useSteady(fieldState.error?.message)
   const text = field.value.name ?? ''
-  const found = matching(options, text)
+  const found = options.filter((option) => plain(option.name).includes(plain(text)))
   return (
     <View>
       <Combobox
@@ -52,7 +51,10 @@ export function CharityCombobox({ form, name, label, options, noResultsText }: C
         error={error}
         onFocus={() => form.clearErrors(name)}
         onBlur={field.onBlur}
-        onChangeText={(typed) => change({ name: typed })}
+        onChangeText={(typed) => {
+          const named = options.find((option) => plain(option.name) === plain(typed))
+          change({ ...named, name: typed })
+        }}
       />
       {text && found.length === 0 && !error ? (
         <View padding="md" aria-live="polite">

@@ -1,7 +1,7 @@
 import { SavedPaymentCard, Skeleton, type SkeletonBox } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 
-import { SavedList, shownAtFirst } from './saved-list'
+import { SavedList } from './saved-list'
 import { useMyPaymentMethods } from './use-my-payment-methods'
 
 const myPaymentMethodsSkeletonLayout: SkeletonBox[] = [
@@ -10,9 +10,9 @@ const myPaymentMethodsSkeletonLayout: SkeletonBox[] = [
 ]
 
 export function MyPaymentMethods() {
-  const { t, paymentCards, isFetching, selectedId, ...cards } = useMyPaymentMethods()
+  const { t, paymentCards, isLoading, selectedId, ...cards } = useMyPaymentMethods()
   const instead = () => {
-    if (isFetching) return <Skeleton isLoading layout={myPaymentMethodsSkeletonLayout} />
+    if (isLoading) return <Skeleton isLoading layout={myPaymentMethodsSkeletonLayout} />
     return cards.hasFailed ? <LoadingFailed onRetry={cards.reload} /> : undefined
   }
   return (
@@ -33,8 +33,6 @@ export function MyPaymentMethods() {
           testID={`payment-card-${card.cardId}`}
         />
       )}
-      // The list is drawn anew when a card was made the default; that card stays in view.
-      isExpanded={paymentCards.findIndex(({ cardId }) => cardId === selectedId) >= shownAtFirst}
       instead={instead()}
       emptyText={t('Account.MyDetails.youHaveNoSavedPayments')}
       addLabel={t('Account.MyDetails.addAPayment')}

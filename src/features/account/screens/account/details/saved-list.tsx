@@ -2,15 +2,11 @@ import type { ReactNode } from 'react'
 
 import { Button, colours, ShowMoreList, Text, View } from '@/components/design-system'
 
-export const shownAtFirst = 2
-
 type SavedListProps<Item> = {
   title: string
   items: Item[]
   renderItem: (item: Item) => ReactNode
   emptyText: string
-  /** Shows all from the start. */
-  isExpanded?: boolean
   /** Stands in place of the list. */
   instead?: ReactNode
   addLabel: string
@@ -25,7 +21,6 @@ export const SavedList = <Item,>({
   items,
   renderItem,
   emptyText,
-  isExpanded,
   instead,
   addLabel,
   onAddPress,
@@ -40,8 +35,7 @@ export const SavedList = <Item,>({
       <ShowMoreList
         data={items}
         renderItem={renderItem}
-        showMoreThreshold={shownAtFirst}
-        defaultExpanded={isExpanded}
+        showMoreThreshold={2}
         ListEmptyComponent={() => <Text variant="caption">{emptyText}</Text>}
       />
     )}

@@ -49,7 +49,7 @@ export const useMyPaymentMethods = () => {
   return {
     t,
     paymentCards: currentData ?? [],
-    isFetching: isFetching || !isSignedIn,
+    isLoading: !currentData && (isFetching || !isSignedIn),
     hasFailed: isError && !currentData,
     reload: () => void refetch(),
     selectedId,

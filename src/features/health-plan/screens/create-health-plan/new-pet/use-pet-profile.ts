@@ -1,4 +1,4 @@
-import { useWatch } from 'react-hook-form'
+import { useFormState, useWatch } from 'react-hook-form'
 
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useWeightCheck } from '@/features/health-plan/use-weight-check'
@@ -28,7 +28,7 @@ export const usePetProfile = ({ params, onContinue }: NewPetStep) => {
   const [submit, isBusy] = useOneAtATime(
     pet.handleSubmit((values) => (suitsTreatment(values) ? onContinue(values) : undefined)),
   )
-  const { isSubmitted, isValid } = form.formState
+  const { isSubmitted, isValid } = useFormState({ control: form.control })
   return {
     pet,
     showPetAgeDisclaimer: isTooYoungForTreatment(

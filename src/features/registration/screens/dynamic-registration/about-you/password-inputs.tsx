@@ -4,6 +4,7 @@ import { createFieldRefs, focusNextInput } from '@/components/controlled-input/f
 import { colours, Icon, PasswordInput, Stack, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { checkPasswordValidity, textInputRules } from '@/validation/password'
+import { useCompared } from '@/validation/use-compared'
 
 import type { SignupFormValues } from './use-signup-form'
 
@@ -17,6 +18,7 @@ export function PasswordInputs() {
   const { control } = useFormContext<SignupFormValues>()
   const password = useController({ control, name: 'password' })
   const confirmation = useController({ control, name: 'confirmPassword' })
+  useCompared<SignupFormValues>('confirmPassword', ['password'])
   return (
     <Stack spacing="lg">
       <PasswordInput

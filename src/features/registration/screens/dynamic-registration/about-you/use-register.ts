@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { useFormState } from 'react-hook-form'
 import type {
   LayoutChangeEvent,
   NativeScrollEvent,
@@ -41,7 +42,7 @@ export const useRegister = ({
     dispatch(setIsVipLinking(preselectedRadioButton === 'AlreadyHasCard'))
   }, [dispatch, preselectedRadioButton])
 
-  const { errors, submitCount } = signup.form.formState
+  const { errors, submitCount } = useFormState({ control: signup.form.control })
   const isCardToBlame = selectedRadioButton === 'AlreadyHasCard' && isUnknownCard(signup.error)
   const isServerError = Boolean(signup.error) && !isCardToBlame
   const termsError = errors.termsAndConditions?.message

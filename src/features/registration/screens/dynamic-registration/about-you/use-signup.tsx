@@ -16,7 +16,7 @@ import { useSignupForm, type SignupFormValues } from './use-signup-form'
 import { VipNumberNotMatchedModal } from './vip-number-not-matched-modal'
 
 export const requestOf = (values: SignupFormValues, hasVip: boolean): EcommCustomerRequest => ({
-  email: values.emailAddress.trim(),
+  email: values.emailAddress,
   password: values.password,
   firstName: values.firstName,
   lastName: values.lastName,
@@ -45,7 +45,7 @@ export const useSignup = (
   const modal = useModal()
   const signupForm = useSignupForm(startsWithVip)
   const { form, hasVip } = signupForm
-  const [createCustomer, { error, isLoading }] = useCreateEcommCustomerMutation()
+  const [createCustomer, { error, isLoading, reset }] = useCreateEcommCustomerMutation()
   const [createdEmail, setCreatedEmail] = useState<string>()
   const [lostEmail, setLostEmail] = useState<string>()
 
@@ -108,7 +108,8 @@ export const useSignup = (
     const failure = await create(request)
     if (request.vipNumber && isUnknownCard(failure)) askToGoOnWithoutCard(request)
     return undefined
-  })
+    // What the last answer said would hide what is wrong now.
+  }, reset)
 
   return {
     ...signupForm,

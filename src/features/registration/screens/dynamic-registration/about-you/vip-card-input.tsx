@@ -4,6 +4,7 @@ import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Stack } from '@/components/design-system'
 import { ScanMyVip } from '@/components/scan-my-vip/scan-my-vip'
 import { useTranslation } from '@/i18n/use-translation'
+import { asVipNumber } from '@/validation/vip-number'
 
 import type { SignupFormValues } from './use-signup-form'
 
@@ -19,7 +20,7 @@ export function VipCardInput() {
         label={t('Registration.AboutYou.VipCard.inputLabel')}
         keyboardType="phone-pad"
         returnKeyType="done"
-        maxLength={16}
+        updateValue={asVipNumber}
         testID="register-option-vip-number-input"
       />
       <ScanMyVip onVipScanned={(number) => setValue('vipNumber', number, { shouldValidate: true })} />

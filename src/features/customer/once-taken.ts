@@ -1,0 +1,20 @@
+import type { AppDispatch, RootState } from '@/app/store'
+
+import { selectCustomerId } from './customer-slice'
+
+type Started = { dispatch: AppDispatch; getState: () => unknown; queryFulfilled: PromiseLike<unknown> }
+
+/**
+ * For an endpoint's `onQueryStarted`: writes a change into what is held here of the customer as soon as the server has
+ * taken it. Reading that anew may fail, and the next change would begin from the old.
+ */
+export const onceTaken =
+  <Argument>(write: (argument: Argument, customerId: string, dispatch: AppDispatch) => unknown) =>
+  async (argument: Argument, { dispatch, getState, queryFulfilled }: Started) => {
+    const customerId = selectCustomerId(getState() as RootState)
+    const isTaken = await queryFulfilled.then(
+      () => true,
+      () => false,
+    )
+    if (isTaken && customerId) write(argument, customerId, dispatch)
+  }
