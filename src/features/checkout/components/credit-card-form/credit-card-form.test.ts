@@ -11,20 +11,18 @@ test.each([
   ['371449635', '371449635'],
   ['3714496353', '3714 496353'],
   ['371449635398431', '3714 496353 98431'],
+  [' 4111-1111-1111-1111', '4111 1111 1111 1111'],
+  ['4111 1111 1111 1111 22', '4111 1111 1111 1111'],
+  ['3714-496353-98431-22', '3714 496353 98431'],
   [undefined, ''],
 ])('the card number %s is shown as "%s"', (typed, shown) => {
   expect(updateCardNumberValue(typed)).toBe(shown)
 })
 
 test('an expiry gets its slash with the fourth digit', () => {
-  expect(['1', '12', '122', '1227', '12/2', '12 / 27'].map(updateExpiryValue)).toEqual([
-    '1',
-    '12',
-    '122',
-    '12/27',
-    '122',
-    '12/27',
-  ])
+  const typed = ['1', '12', '122', '1227', '12/2', ' 12 / 27', '12/2027', '12/205']
+  const shown = ['1', '12', '122', '12/27', '122', '12/27', '12/27', '12/20']
+  expect(typed.map(updateExpiryValue)).toEqual(shown)
 })
 
 test.each([

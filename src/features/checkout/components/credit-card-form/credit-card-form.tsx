@@ -1,4 +1,3 @@
-import { Controller } from 'react-hook-form'
 import { Keyboard } from 'react-native'
 
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
@@ -13,8 +12,7 @@ const besideTheOther = (leastWidth: number) => ({ flexGrow: 1, flexBasis: leastW
 
 /** The fields of a new card, within the form that keeps them. */
 export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolean }) {
-  const { t, control, cardType, ...card } = useCreditCardFormComponent()
-  const isAmericanExpress = cardType === 'AmericanExpress'
+  const { t, control, ...card } = useCreditCardFormComponent()
   return (
     <Stack spacing="lg" testID="credit-card-form-container">
       <ControlledInput
@@ -25,21 +23,14 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
         autoComplete="cc-name"
         maxLength={24}
       />
-      <Controller
+      <ControlledInput
+        {...numeric}
+        Input={CreditCardTextInput}
         control={control}
-        name="cardNumber"
-        render={({ field, fieldState }) => (
-          <CreditCardTextInput
-            {...numeric}
-            autoComplete="cc-number"
-            textContentType="creditCardNumber"
-            maxLength={isAmericanExpress ? 17 : 19}
-            value={card.updateCardNumberValue(field.value)}
-            onChangeText={field.onChange}
-            onBlur={field.onBlur}
-            error={fieldState.error?.message}
-          />
-        )}
+        fieldName="cardNumber"
+        autoComplete="cc-number"
+        textContentType="creditCardNumber"
+        updateValue={card.updateCardNumberValue}
       />
       <View row wrap fullWidth columnGap="md" rowGap="lg">
         <View style={besideTheOther(160)}>
@@ -49,7 +40,6 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
             fieldName="expiry"
             label={t('CreditCardForm.expiry')}
             autoComplete="cc-exp"
-            maxLength={5}
             updateValue={card.updateExpiryValue}
           />
         </View>
@@ -61,7 +51,7 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
               fieldName="securityCode"
               label={t('CreditCardForm.securityCode')}
               autoComplete="cc-csc"
-              maxLength={isAmericanExpress ? 4 : 3}
+              updateValue={card.updateSecurityCode}
               supportingText={card.securityCodeAdvice}
               onSubmitEditing={() => Keyboard.dismiss()}
             />

@@ -7,10 +7,19 @@ import { createCreditCardSchema, securityCodeRule } from './card-schema'
 /** A field that was never typed into holds nothing. */
 export type CardValues = { nameOnCard: string; cardNumber: string; expiry: string; securityCode: string }
 
+/** Without a default, a field would take back at a reset what it held when it was drawn. */
+const untouched = {
+  nameOnCard: null,
+  cardNumber: null,
+  expiry: null,
+  securityCode: null,
+} as unknown as CardValues
+
 /** The form of a new card. */
 export const useCreditCardForm = (withoutSecurityCode = false) =>
   useForm<CardValues>({
     resolver: formResolver(createCreditCardSchema(withoutSecurityCode)) as Resolver<CardValues>,
+    defaultValues: untouched,
     mode: 'onTouched',
   })
 
@@ -18,5 +27,6 @@ export const useCreditCardForm = (withoutSecurityCode = false) =>
 export const useSavedCreditCardForm = (isAmericanExpress = false) =>
   useForm<Pick<CardValues, 'securityCode'>>({
     resolver: formResolver({ securityCode: securityCodeRule(() => (isAmericanExpress ? 4 : 3)) }),
+    defaultValues: { securityCode: untouched.securityCode },
     mode: 'onTouched',
   })
