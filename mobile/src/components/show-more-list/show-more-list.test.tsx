@@ -4,12 +4,13 @@ import userEvent from '@testing-library/user-event'
 import { ShowMoreList } from './show-more-list'
 
 const words = { showMore: 'More', showLess: 'Less' }
-const draw = (data: string[], threshold?: number) =>
+const draw = (data: string[], threshold?: number, chosen?: string) =>
   render(
     <ShowMoreList
       data={data}
       renderItem={(item) => <p>{item}</p>}
       showMoreThreshold={threshold}
+      isChosen={(item) => item === chosen}
       footerComponent={<p>Footer</p>}
       ListEmptyComponent={() => <p>Nothing</p>}
       translationStrings={words}
@@ -23,6 +24,13 @@ test('a long list opens and closes; its footer belongs to the whole list', async
   expect(list.textContent).toBe('abcFooterLess')
   await userEvent.click(screen.getByText('Less'))
   expect(list.textContent).toBe('aMore')
+})
+
+test('what is chosen is in sight, wherever it stands', async () => {
+  const list = draw(['a', 'b', 'c', 'd'], 2, 'c')
+  expect(list.textContent).toBe('abcdFooterLess')
+  await userEvent.click(screen.getByText('Less'))
+  expect(list.textContent).toBe('acMore')
 })
 
 test('a short list has no toggle, an empty one its own words', () => {

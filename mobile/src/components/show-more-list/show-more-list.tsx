@@ -9,6 +9,8 @@ export type ShowMoreListProps<Item> = Pick<ShowMoreButtonProps, 'mode' | 'transl
   renderItem: (item: Item, index: number) => ReactNode
   showMoreThreshold?: number | undefined
   defaultExpanded?: boolean | undefined
+  /** Finds the item that has to be in sight always: the list starts open for it, and closes around it. */
+  isChosen?: ((item: Item) => boolean) | undefined
   /** Stands under the items of the full list. */
   footerComponent?: ReactNode
   ListEmptyComponent?: ComponentType | undefined
@@ -20,22 +22,26 @@ export function ShowMoreList<Item>({
   renderItem,
   showMoreThreshold = 1,
   defaultExpanded = false,
+  isChosen,
   footerComponent,
   ListEmptyComponent,
   mode,
   translationStrings,
 }: ShowMoreListProps<Item>) {
-  const [expanded, setExpanded] = useState(defaultExpanded)
+  const chosen = isChosen ? data.findIndex(isChosen) : -1
+  const isChosenFurtherDown = chosen >= showMoreThreshold
+  const [expanded, setExpanded] = useState(defaultExpanded || isChosenFurtherDown)
   if (data.length === 0) return ListEmptyComponent ? <ListEmptyComponent /> : null
 
   const hasMore = data.length > showMoreThreshold
-  const shown = expanded ? data : data.slice(0, showMoreThreshold)
+  const isShown = (index: number) =>
+    expanded || index === chosen || index < showMoreThreshold - Number(isChosenFurtherDown)
   return (
     <View testID="show-more-list-container">
       <Stack spacing="lg">
-        {shown.map((item, index) => (
-          <Fragment key={index}>{renderItem(item, index)}</Fragment>
-        ))}
+        {data.map((item, index) =>
+          isShown(index) ? <Fragment key={index}>{renderItem(item, index)}</Fragment> : null,
+        )}
         {!hasMore || expanded ? footerComponent : null}
       </Stack>
       {hasMore ? (

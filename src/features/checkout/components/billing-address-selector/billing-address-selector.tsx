@@ -47,6 +47,7 @@ export function BillingAddressSelector({
         >
           <ShowMoreList
             data={selector.addresses}
+            isChosen={({ id }) => id === selector.chosenAddress?.id}
             showMoreThreshold={showMoreThreshold}
             renderItem={({ id, line1, line2, city, postcode }, index) => (
               <View testID={`saved-billing-address-${index}`}>

@@ -31,6 +31,7 @@ export function DeliveryAddressSelector({
         <View role="radiogroup" accessibilityLabel={t('AddressSelector.savedAddresses')}>
           <ShowMoreList
             data={selector.addresses}
+            isChosen={({ id }) => id === selector.chosenId}
             renderItem={(address) => (
               <SavedAddress
                 key={address.id}

@@ -15,11 +15,10 @@ export function SavedCards({ options, hideCvvField }: SavedCardsProps) {
   const isFirst = ({ cardId }: { cardId: string }) => Number(cardId === firstId)
   return (
     <ShowMoreList
+      isChosen={({ cardId }) => cardId === chosenCard?.cardId}
       data={[...options.paymentCards].sort((a, b) => isFirst(b) - isFirst(a))}
       renderItem={(card, index) => (
         <Controller
-          // Made anew for another card: it would still show the code that the form has forgotten.
-          key={chosenCard?.cardId}
           control={savedCardForm.control}
           name="securityCode"
           render={({ field, fieldState }) => (

@@ -1,4 +1,5 @@
 import type { BasketSummary, StockWarning } from '@/api/contract/basket'
+import type { BasketItem } from '@/features/basket/basket-mappers'
 import { config, isOn } from '@/platform/config'
 
 /** The chooser between collection and delivery on the basket's own screen, where collection comes first. */
@@ -20,6 +21,12 @@ export const getWarnings = (basket: BasketSummary | undefined): StockWarning[] =
     basket?.deliveryMethod === 'ClickAndCollect' ? clickAndCollectWarnings : homeDeliveryWarnings
   return (warnings ?? []).filter((warning) => closing.includes(warning))
 }
+
+/** What there is of a line for the basket's delivery method; until one is chosen, for a delivery. */
+export const getStock = (line: BasketItem) => ({
+  level: line.selectedMethodStockLevel ?? line.homeDeliveryStockLevel,
+  available: line.selectedMethodAvailableQuantity ?? line.availableHomeDeliveryQuantity,
+})
 
 /**
  * The basket as the checkout can sell it. What can't be collected may still be delivered, and where the shopper has no

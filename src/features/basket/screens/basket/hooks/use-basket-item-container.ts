@@ -14,6 +14,8 @@ import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
+import { getStock } from './supply'
+
 const upTo = (maximum: number) =>
   Array.from({ length: maximum }, (_, index) => ({
     key: String(index + 1),
@@ -36,8 +38,8 @@ export const useBasketItemContainer = (item: BasketItem) => {
   const [maximum, setMaximum] = useState(BASKET_ITEM_MAX_QUANTITY)
   const [isRemoved, setIsRemoved] = useState(false)
 
-  const { basketItemId, productId, baseProductId, selectedMethodStockLevel: level } = item
-  const available = item.selectedMethodAvailableQuantity
+  const { basketItemId, productId, baseProductId } = item
+  const { level, available } = getStock(item)
   const purchase = item.productSubscriptionResponse
   const isOnRepeat = purchase?.itemType === 'SubscriptionOnly'
   const stock = level === 'OutOfStock' || level === 'Limited' ? stockTexts[level] : undefined
@@ -58,8 +60,7 @@ export const useBasketItemContainer = (item: BasketItem) => {
     isRemoved,
     options: upTo(maximum),
     onQuantityOpen: () => {
-      if (level === 'Limited' && available !== undefined)
-        setMaximum(Math.min(available, BASKET_ITEM_MAX_QUANTITY))
+      if (level === 'Limited') setMaximum(Math.min(available, BASKET_ITEM_MAX_QUANTITY))
     },
     /** Rejects when the basket keeps its quantity. */
     onQuantityChange: (quantity: number) =>
@@ -71,6 +72,7 @@ export const useBasketItemContainer = (item: BasketItem) => {
       }),
     onRemovePress: () => void remove(),
     onBasketItemPress: () => open('ProductDetails', { baseProductId }),
+    stockLevel: level,
     stockTitle: stock && t(stock.title),
     stockMessage: stock && t(stock.message),
     stockPrompt:

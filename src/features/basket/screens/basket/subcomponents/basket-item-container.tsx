@@ -41,7 +41,7 @@ export function BasketItemContainer({
         quantityOptions={line.options}
         onQuantityOpen={line.onQuantityOpen}
         onQuantityChange={line.onQuantityChange}
-        stockLevel={item.selectedMethodStockLevel ?? item.homeDeliveryStockLevel}
+        stockLevel={line.stockLevel}
         stockTitle={line.stockTitle}
         stockMessage={line.stockMessage}
         stockPrompt={line.stockPrompt}

@@ -6,6 +6,7 @@ import type { BasketItem } from '@/features/basket/basket-mappers'
 import { BasketSection } from '@/features/basket/components/basket-section/basket-section'
 import { useTranslation } from '@/i18n/use-translation'
 
+import { getStock } from '../hooks/supply'
 import type { useBasket } from '../hooks/use-basket'
 import { useIsUpdating } from '../hooks/use-is-updating'
 import { BasketItemContainer } from './basket-item-container'
@@ -15,8 +16,7 @@ type BasketLinesProps = Pick<
   'basketItemPartitions' | 'containsSubscription' | 'changePurchaseType' | 'changeSubscriptionFrequency'
 > & { faultRef: RefObject<ViewInstance | null> }
 
-const isFaulty = ({ selectedMethodStockLevel, homeDeliveryStockLevel }: BasketItem) =>
-  (selectedMethodStockLevel ?? homeDeliveryStockLevel) !== 'Available'
+const isFaulty = (line: BasketItem) => getStock(line).level !== 'Available'
 
 /** The lines, in a box for each way of buying once there is more than one way. */
 export function BasketLines({
