@@ -59,21 +59,25 @@ test('a guest has an order delivered, and finds everything again on the way back
   })
 })
 
-test('an address that no lookup knows is typed', async ({ page, sandbox }) => {
+test('an address that no lookup knows is typed, in any order', async ({ page, sandbox }) => {
   await goToCheckout(page)
   await email(page).fill('asha@example.com')
   await email(page).press('Enter')
   await method(page, 'Delivery').click()
-  await fillInPerson(page)
   await sandbox.answer({ path: '/api/v1/addresses', status: 500 })
   await page.getByRole('combobox', { name: 'Search addresses' }).fill('M1 1AE')
   await expect(page.getByText('Failed to find addresses. Please enter address manually.')).toBeVisible()
   await page.getByText('Add address manually').click()
-  await field(page, 'Address line 1').fill('3 Canal Wharf')
+  await field(page, 'Postcode').fill('M1 1AE ')
   await field(page, 'Town/city').fill('Manchester')
-  await field(page, 'Postcode').fill('M1 1AE')
+  await field(page, 'Address line 1').fill('3 Canal Wharf')
+  await expect(page.getByRole('radio', { name: /^Select Standard/ })).toBeChecked()
+  await expect(toPayment(page)).toBeDisabled()
+  await fillInPerson(page)
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
+  const [sent] = await sandbox.requests('/delivery-address')
+  expect(sent?.body).toMatchObject({ firstName: 'Asha', postcode: 'M1 1AE' })
 })
 
 test('a customer signs in on the way and collects in a store', async ({ page, sandbox }) => {

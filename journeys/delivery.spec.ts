@@ -32,6 +32,21 @@ const typeAddress = async (page: Page, street: string) => {
   await field(page, 'Postcode').fill('M1 1AE')
 }
 
+const isCheckoutKept = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<boolean>((resolve) => {
+        const opening = indexedDB.open('app')
+        opening.onsuccess = () => {
+          const count = opening.result.transaction('entries').objectStore('entries').count('checkout')
+          count.onsuccess = () => {
+            opening.result.close()
+            resolve(count.result > 0)
+          }
+        }
+      }),
+  )
+
 test('an order goes the way that the screen shows, however late an answer is', async ({ page, sandbox }) => {
   // The method that is chosen by itself is saved slowly, and would win over the one pressed.
   await sandbox.answer({ path: '/api/v1/checkout/*/delivery-method', delay: 1500 })
@@ -85,8 +100,15 @@ test('a look at the stores keeps the address, and another basket asks for the de
   await expect(payment(page)).toBeVisible()
 })
 
-test('a guest corrects a mistyped e-mail', async ({ page, sandbox }) => {
+test('a guest corrects a mistyped e-mail, and the order still gets all that was entered', async ({
+  page,
+  sandbox,
+}) => {
   await goToDelivery(page, 'asha@exmaple.com')
+  await method(page, 'Delivery').click()
+  await fillInPerson(page)
+  await typeAddress(page, '3 Canal Wharf')
+  await page.getByRole('radio', { name: /^Select NextDay/ }).click()
   await page.getByRole('link', { name: 'Change your email' }).click()
   await expect(email(page)).toHaveValue('asha@exmaple.com')
   await email(page).fill('asha@example.com')
@@ -97,6 +119,41 @@ test('a guest corrects a mistyped e-mail', async ({ page, sandbox }) => {
     await sandbox.requests('POST /api/v1/checkout'),
   ]
   expect([customers.length, checkouts.length]).toEqual([2, 2])
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+  const checkout = Object.values(await sandbox.state<Record<string, object>>('checkouts')).at(-1)
+  expect(checkout).toMatchObject({
+    address: { line1: '3 Canal Wharf' },
+    recipient: { firstName: 'Asha' },
+    delivery: { deliveryType: 'NextDay' },
+  })
+  expect(await heldDelivery(sandbox)).toMatchObject({ deliveryMethod: 'HomeDelivery' })
+})
+
+test('what was typed stays after a look at the other method, and when the phone drops the tab', async ({
+  page,
+}) => {
+  await goToDelivery(page)
+  await page.getByRole('searchbox').fill('SK9 3RN')
+  await page.getByRole('searchbox').press('Enter')
+  await page.getByTestId('store-card-container').getByRole('radio').nth(1).click()
+  await field(page, 'First name').fill('Ben')
+  await method(page, 'Delivery').click()
+  await page.getByText('Add address manually').click()
+  await field(page, 'Town/city').fill('Manchester')
+  await method(page, 'Click and Collect').click()
+  await expect(field(page, 'First name')).toHaveValue('Ben')
+
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await expect.poll(() => isCheckoutKept(page)).toBe(true)
+  await page.reload()
+  await expect(field(page, 'First name')).toHaveValue('Ben')
+  await expect(page.getByTestId('store-card-container').getByRole('radio')).toBeChecked()
+  await method(page, 'Delivery').click()
+  await expect(field(page, 'Town/city')).toHaveValue('Manchester')
 })
 
 test('two guests in two tabs find their own checkout after a reload', async ({ page, context, sandbox }) => {

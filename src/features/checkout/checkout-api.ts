@@ -10,6 +10,8 @@ import type {
 } from '@/api/contract/checkout'
 import { records } from '@/api/logger'
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { customerApi } from '@/features/customer/customer-api'
+import { onceTaken } from '@/features/customer/once-taken'
 import { setClickAndCollectSelectedStore } from '@/store/choose-store'
 import { storeOf } from '@/store/store-of'
 
@@ -81,6 +83,15 @@ export const checkoutApi = api.injectEndpoints({
         read: success,
       }),
       invalidatesTags: ['Customer'],
+      onQueryStarted: onceTaken(({ firstName, lastName, phoneNumber }, customerId, dispatch) =>
+        dispatch(
+          customerApi.util.updateQueryData('getCustomer', customerId, (customer) => {
+            const others = customer.phones.filter(({ isPrimary }) => !isPrimary)
+            const phones = [{ number: phoneNumber, isPrimary: true }, ...others]
+            Object.assign(customer, { firstName, lastName, phones })
+          }),
+        ),
+      ),
     }),
     saveCollectionPersonalDetails: build.mutation<Success, PersonalDetailsBody>({
       queryFn: asks({

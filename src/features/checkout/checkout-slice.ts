@@ -4,6 +4,8 @@ import type { CheckoutDeliveryMethod, PersonalDetailsBody } from '@/api/contract
 import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { customerReplaced, logOut, shopperChanged } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
+import type { DeliveryDetailsFormValues } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
+import type { PersonalDetailsValues } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { setClickAndCollectSelectedStore } from '@/store/choose-store'
 import { completeOrder } from '@/store/complete-order'
 
@@ -21,6 +23,13 @@ export type DeliveryAddress = {
   postcode: string
   /** Present on an address saved with the customer. */
   id?: string
+}
+/** What the delivery step's fields hold, whether it was sent or not. */
+export type TypedDelivery = {
+  tab: 'saved' | 'new'
+  addressId: string
+  address: Partial<DeliveryDetailsFormValues>
+  collector: Partial<PersonalDetailsValues>
 }
 type SavedPaymentDetails = { cardId: string | null; securityCode: string; isFuturePrimary: boolean }
 
@@ -45,6 +54,7 @@ export type CheckoutState = {
   savedPaymentDetails: SavedPaymentDetails
   selectedDeliveryAddressId: string
   signifydSessionId?: string
+  typedDelivery?: TypedDelivery
 }
 
 /** What the shopper has told of themselves and of the delivery. */
@@ -57,6 +67,7 @@ export type EnteredDetails = {
       | 'deliveryType'
       | 'selectedDeliveryAddressId'
       | 'clickAndCollectSelectedStore'
+      | 'typedDelivery'
   ]: CheckoutState[Field] | undefined
 }
 
@@ -126,6 +137,9 @@ export const checkoutSlice = createSlice({
       state.hasCompletedDeliveryStep = true
       state.checkoutProcessStep = 2
     },
+    noteTypedDelivery: (state, { payload }: PayloadAction<TypedDelivery>) => {
+      state.typedDelivery = payload
+    },
     setDeliveredGoods: (state, { payload }: PayloadAction<string | undefined>) => {
       state.deliveredGoods = payload
     },
@@ -186,6 +200,7 @@ export const {
   setSelectedDeliveryAddressId,
   completeHomeDelivery,
   completeClickAndCollect,
+  noteTypedDelivery,
   setDeliveredGoods,
   returnToDelivery,
   setSavedPaymentCardId,

@@ -30,6 +30,7 @@ const enteredIn = ({
   deliveryType,
   selectedDeliveryAddressId,
   clickAndCollectSelectedStore,
+  typedDelivery,
 }: CheckoutState): EnteredDetails => ({
   contactDetails,
   deliveryAddress,
@@ -37,6 +38,7 @@ const enteredIn = ({
   deliveryType,
   selectedDeliveryAddressId,
   clickAndCollectSelectedStore,
+  typedDelivery,
 })
 
 /** Changes what is kept for all tabs, without those that were abandoned, and gives it. */
@@ -80,7 +82,8 @@ const resume = () => async (dispatch: AppDispatch, getState: () => RootState) =>
 
 const keep = async ({ checkout, customer }: RootState) => {
   const held = tabMemory.read(key)
-  const isBegun = checkout.contactDetails !== undefined || checkout.hasCompletedDeliveryStep
+  const isBegun =
+    Boolean(checkout.typedDelivery ?? checkout.contactDetails) || checkout.hasCompletedDeliveryStep
   if (!isBegun) return held ? forget(held) : undefined
   const tab = held ?? uuid()
   tabMemory.write(key, tab)

@@ -13,18 +13,18 @@ type BarcodeRequest = { globalCustomerId?: string; vipNumber?: string; width?: n
 
 export const customerApi = api.injectEndpoints({
   endpoints: (build) => ({
-    createCustomer: build.mutation<Success, { emailAddress: string }>({
+    createCustomer: build.mutation<Success, { emailAddress: string; isCorrection?: boolean }>({
       queryFn: asks({
         request: ({ emailAddress }) => ({
           url: 'api/v1/customers',
           method: 'POST',
           body: { email: emailAddress },
         }),
-        onAnswer: (answer, { argument: { emailAddress }, dispatch, getState }) => {
+        onAnswer: (answer, { argument: { emailAddress, isCorrection }, dispatch, getState }) => {
           const id = createdId(answer)
           if (answer.error || !id) return
           const former = selectCustomerEmail(getState())
-          if (former && former !== emailAddress) dispatch(shopperChanged())
+          if (former && former !== emailAddress && !isCorrection) dispatch(shopperChanged())
           dispatch(setCustomerId(id))
           dispatch(setCustomerEmail(emailAddress))
         },

@@ -3,6 +3,7 @@ import { api } from '@/api/api'
 import type { PetCareCentreDetails, PetCareCentreSearchResponse } from '@/api/contract/pet-care-centres'
 import { complete } from '@/api/guards'
 import { records } from '@/api/logger'
+import { postcodeIn } from '@/validation/postcode'
 
 export type PetCareCentreSearchParams = {
   postcode?: string
@@ -16,6 +17,12 @@ export type PetCareCentreSearchParams = {
   radiusMiles?: number
   /** Searches near the customer who signs up: the server knows where they live. */
   isSigningUp?: boolean
+}
+
+/** Where a search begins that somebody has typed: at a postcode, else in a town. */
+export const placeOfText = (text: string) => {
+  const postcode = postcodeIn(text)
+  return postcode ? { postcode } : { city: text }
 }
 
 const faultOf = ({ postcode, city, latitude, longitude, isSigningUp }: PetCareCentreSearchParams) => {

@@ -12,11 +12,11 @@ import {
   setCustomerRecentLocationSearch,
 } from '@/features/customer/customer-slice'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { placeOfText } from '@/features/pet-care-centres/pet-care-centres-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { getDevicePosition } from '@/platform/location'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
-import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
 
 import type { CollectionStore } from './collection-stores'
 import { useStoreSearch, type Place, type StoreSearchSettings } from './use-store-search'
@@ -31,9 +31,7 @@ const minimumLength = 3
 const positionTimeout = 20_000
 
 const isTooShort = (text: string) => text.trim().length < minimumLength
-const placeOfText = (text: string): Place =>
-  REGEX_UK_POSTCODE_VALIDATION.test(text.trim()) ? { postcode: text.trim() } : { city: text }
-const placeOfPosition = ({ latitude, longitude }: Geolocation): Place => ({
+const placeOfPosition = ({ latitude, longitude }: Geolocation) => ({
   latitude: latitude.toFixed(10),
   longitude: longitude.toFixed(10),
 })

@@ -5,7 +5,7 @@ import type { LookupAddress } from '@/api/contract/checkout'
 import { useLatest } from '@/components/use-latest'
 import { useLazyGetAddressesQuery, useLazyGetAddressQuery } from '@/features/customer/address-lookup-api'
 import { useTranslation } from '@/i18n/use-translation'
-import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
+import { postcodeIn } from '@/validation/postcode'
 
 type Message = 'failedToFindAddresses' | 'noAddressesFound' | 'invalidPostcode'
 
@@ -24,7 +24,7 @@ export const useAddressCombobox = (onAddressSelection: (address: LookupAddress) 
   const onChangeText = async (text: string) => {
     const isLatest = begin()
     setAddressValue(text)
-    const isPostcode = REGEX_UK_POSTCODE_VALIDATION.test(text.trim())
+    const isPostcode = postcodeIn(text) !== undefined
     setLoading(isPostcode)
     setMessage(isPostcode || !text ? undefined : 'invalidPostcode')
     if (!isPostcode) return

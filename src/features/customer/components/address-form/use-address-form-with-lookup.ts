@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useFormContext } from 'react-hook-form'
+import { useFormContext, useFormState } from 'react-hook-form'
 import { Platform } from 'react-native'
 
 import type { LookupAddress } from '@/api/contract/checkout'
@@ -18,10 +18,9 @@ const fields = ['line1', 'line2', 'city', 'postcode'] as const
  * looked up the form holds none, so that nothing can be saved that nobody picked.
  */
 export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }: Settings) => {
-  const { control, setValue, getValues, resetField, clearErrors, formState } =
-    useFormContext<AddressFormValues>()
-  const given = formState.defaultValues?.postcode ?? ''
-  const [isTyped, setIsTyped] = useState(Boolean(getValues('postcode') || getValues('line1')))
+  const { control, setValue, getValues, resetField, clearErrors } = useFormContext<AddressFormValues>()
+  const given = useFormState({ control }).defaultValues?.postcode ?? ''
+  const [isTyped, setIsTyped] = useState(() => getValues(fields).some(Boolean))
   const [hasTurned, setHasTurned] = useState(false)
   const [known, setKnown] = useState(given)
   if (given !== known) {

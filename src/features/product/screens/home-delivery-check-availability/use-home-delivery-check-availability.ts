@@ -6,7 +6,7 @@ import { useDeliveryPromiseMutation } from '@/features/availability/availability
 import { selectCustomerRecentLocationSearch } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
-import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
+import { postcodeIn } from '@/validation/postcode'
 
 export type HomeDeliverySheetPayload = {
   products: { productId: string; quantity: number }[]
@@ -29,8 +29,8 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
   const begin = useLatest()
 
   const handleOnSubmit = async () => {
-    const postcode = enteredLocation.trim()
-    if (!REGEX_UK_POSTCODE_VALIDATION.test(postcode)) {
+    const postcode = postcodeIn(enteredLocation)
+    if (!postcode) {
       setSearchBarErrorText(t('ProductDetails.homeDelivery.postcodeWarning'))
       return
     }

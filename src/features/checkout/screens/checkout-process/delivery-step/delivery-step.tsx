@@ -4,16 +4,20 @@ import { DeliveryOptions } from '@/features/checkout/components/delivery-options
 
 import { StepFrame } from '../step-frame'
 import { Collection } from './collection/collection'
+import { useCollector } from './collection/use-collector'
 import { GuestEmail } from './guest-email'
 import { HomeDelivery } from './home-delivery/home-delivery'
 import { useAddressChoice } from './home-delivery/use-address-choice'
 import { useDelivery } from './use-delivery'
+import { useNoteTyped } from './use-note-typed'
 
 /** The checkout's first step: how the order gets to the shopper. */
 export function DeliveryStep() {
   const { t, sending, ...delivery } = useDelivery()
   const { deliveryMethod, availableForClickAndCollect } = delivery
   const addressChoice = useAddressChoice()
+  const collector = useCollector()
+  useNoteTyped(() => ({ ...addressChoice.readTyped(), collector: collector.readTyped() }))
   const { scrolling, onOptionsShow } = useOptionsInView()
   return (
     <StepFrame {...scrolling} verticalOffset={90} testID="delivery-scroll-container">
@@ -40,7 +44,12 @@ export function DeliveryStep() {
         <Alert theme="warning" iconName="InfoOutline" label={t('Delivery.subscriptionDeliveryInfoText')} />
       ) : null}
       {deliveryMethod === 'ClickAndCollect' && availableForClickAndCollect ? (
-        <Collection products={delivery.products} basketTotal={delivery.basketTotal} sending={sending} />
+        <Collection
+          products={delivery.products}
+          basketTotal={delivery.basketTotal}
+          collector={collector}
+          sending={sending}
+        />
       ) : null}
       {deliveryMethod === 'HomeDelivery' ? (
         <HomeDelivery onOptionsShow={onOptionsShow} choice={addressChoice} sending={sending} />

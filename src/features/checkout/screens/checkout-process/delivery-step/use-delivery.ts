@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import type { CheckoutDeliveryMethod } from '@/api/contract/checkout'
+import { isHeldBack } from '@/api/request-guard'
 import { useToast } from '@/components/design-system'
 import { useSaveLatest } from '@/components/use-save-latest'
 import { useDeliveryAvailability } from '@/features/availability/use-delivery-availability'
@@ -42,7 +43,8 @@ export const useDelivery = () => {
 
   const save = async (chosen: CheckoutDeliveryMethod) => {
     const answer = await method.choose(chosen)
-    if (answer?.error) toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
+    if (answer?.error && !isHeldBack(answer.error))
+      toast.show({ message: t('Delivery.apiError'), variant: 'error', dismissable: false })
   }
   const saveAutomatic = useEffectEvent(save)
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { useForm } from 'react-hook-form'
+import { useForm, useFormState } from 'react-hook-form'
 
 import { hasData } from '@/api/guards'
 import { useToast } from '@/components/design-system'
@@ -9,9 +9,11 @@ import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { leaveIfGone } from '@/features/basket/basket-summary-api'
 import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
+import { forgetCheckout } from '@/features/checkout/checkout-slice'
 import { paymentLedger } from '@/features/checkout/payment-ledger'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import { isObstacle, settleBasket } from '@/features/checkout/settle-payments'
+import { useFilledBasket } from '@/features/checkout/use-filled-basket'
 import { useCreateCustomerMutation } from '@/features/customer/customer-api'
 import { selectCustomerEmail } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
@@ -33,15 +35,18 @@ export const useCheckout = () => {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
+  // A guest who comes back from a checkout corrects their address: what they have entered stays.
+  const isCorrection = useAppSelector(({ checkout }) => Boolean(checkout.checkoutBasketId))
   const { signIn } = useAuth()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const customerEmail = useAppSelector(selectCustomerEmail)
   const [createCustomer, { error }] = useCreateCustomerMutation()
   const [createCheckout] = useCreateCheckoutMutation()
-  const { control, handleSubmit, formState } = useForm({
+  const { control, handleSubmit } = useForm({
     resolver: formResolver(formSchema),
     defaultValues: { emailAddress: customerEmail ?? '' },
   })
+  const { errors } = useFormState({ control })
 
   useEffect(preloadSignIn, [])
 
@@ -54,8 +59,10 @@ export const useCheckout = () => {
 
   const submitForm = handleSubmit(({ emailAddress }) =>
     goOn(async () => {
-      if (!hasData(await createCustomer({ emailAddress })))
+      if (!hasData(await createCustomer({ emailAddress, isCorrection })))
         return warn('An API issue occurred creating customer')
+      // The former checkout sends its confirmation to the former address.
+      dispatch(forgetCheckout())
       if (hasData(await createCheckout())) return open('CheckoutProcessScreen')
       if (!basketId || (await dispatch(leaveIfGone(basketId)))) return open.backTo('Basket')
       return warn('An API issue occurred creating checkout')
@@ -64,12 +71,13 @@ export const useCheckout = () => {
 
   // What may have been paid for isn't begun anew: the checkout's steps wait for its order.
   const isFocused = useIsFocused()
+  useFilledBasket(isFocused)
   const awaitOrder = useEffectEvent(async () => {
     if (!basketId || !(await paymentLedger.ofBasket(basketId)).length) return
     await goOn(async () => {
       const former = await dispatch(settleBasket(basketId))
       if (former?.type === 'stranded') dispatch(presentOutcome(basketId, former))
-      if (isObstacle(former) && navigation.isFocused()) open.instead('CheckoutProcessScreen')
+      else if (isObstacle(former) && navigation.isFocused()) open.instead('CheckoutProcessScreen')
     })
   })
   useEffect(() => {
@@ -82,7 +90,7 @@ export const useCheckout = () => {
   return {
     control,
     error,
-    checkoutFormErrors: formState.errors,
+    checkoutFormErrors: errors,
     isLoading: isLoading || isLeaving,
     submitForm,
     onSignInPress,

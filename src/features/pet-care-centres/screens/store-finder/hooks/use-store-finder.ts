@@ -2,9 +2,11 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { useToast } from '@/components/design-system'
-import { useLazySearchPetCareCentresQuery } from '@/features/pet-care-centres/pet-care-centres-api'
+import {
+  placeOfText,
+  useLazySearchPetCareCentresQuery,
+} from '@/features/pet-care-centres/pet-care-centres-api'
 import { useTranslation } from '@/i18n/use-translation'
-import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
 
 import { explain, follow, noHistory, type Filters } from './no-results'
 import { usePosition, type Position } from './use-position'
@@ -14,9 +16,6 @@ type InitialFilters = Partial<Filters>
 const none: Filters = { retail: false, vets: false, groom: false }
 const all: Filters = { retail: true, vets: true, groom: true }
 const minimumLength = 4
-
-const placeOf = (text: string) =>
-  REGEX_UK_POSTCODE_VALIDATION.test(text.trim()) ? { postcode: text.trim() } : { city: text }
 
 /** Finds centres by a text or by the device's position. */
 export const useStoreFinder = (initialFilters?: InitialFilters) => {
@@ -35,7 +34,7 @@ export const useStoreFinder = (initialFilters?: InitialFilters) => {
 
   const showError = (message: string) => toast.show({ message, variant: 'error', dismissable: true })
 
-  const run = async (wanted: Filters, place: ReturnType<typeof placeOf> | Position) => {
+  const run = async (wanted: Filters, place: ReturnType<typeof placeOfText> | Position) => {
     const { error } = await search({ ...wanted, ...place })
     if (error) showError(t('Common.errors.generic'))
   }
@@ -57,7 +56,7 @@ export const useStoreFinder = (initialFilters?: InitialFilters) => {
     onSearchPress: () => {
       Keyboard.dismiss()
       if (location.trim().length < minimumLength) showError(t('StoreFinder.locationRequired'))
-      else void run(filters, placeOf(location))
+      else void run(filters, placeOfText(location))
     },
     onLocationPress: async () => {
       const here = await locate()
@@ -66,7 +65,7 @@ export const useStoreFinder = (initialFilters?: InitialFilters) => {
     toggleFilter: (key: keyof Filters) => {
       const wanted = { ...filters, [key]: !filters[key] }
       setFilters(wanted)
-      void run(wanted, position ?? placeOf(location))
+      void run(wanted, position ?? placeOfText(location))
     },
   }
 }

@@ -5,16 +5,18 @@ import { PersonalDetailsForm } from '@/features/customer/components/personal-det
 
 import type { DeliverySending } from '../use-send-delivery'
 import { useCollection } from './use-collection'
+import type { Collector } from './use-collector'
 
 type CollectionProps = {
   products: { productId: string; quantity: number }[]
   basketTotal: number
+  collector: Collector
   sending: DeliverySending
 }
 
 /** Finds a store to collect from and, once there is one, asks who comes. */
-export function Collection({ sending, ...order }: CollectionProps) {
-  const { t, selectedStore, isSending, ...collection } = useCollection(sending)
+export function Collection({ collector, sending, ...order }: CollectionProps) {
+  const { t, selectedStore, isSending, ...collection } = useCollection(collector, sending)
   return (
     <Stack spacing="xxl" testID="click-and-collect-container">
       <Locked isLocked={isSending}>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useFormState } from 'react-hook-form'
 
 import { checkedValues } from '@/components/form-screen/checked-values'
 import { useSaveLatest } from '@/components/use-save-latest'
@@ -12,15 +13,14 @@ import {
   type SelectedStore,
 } from '@/features/checkout/checkout-slice'
 import { queueDeliverySave } from '@/features/checkout/delivery-queue'
-import { usePersonalDetailsForm } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { useGivenContact } from '../use-given-contact'
 import type { DeliverySending, SendingResult } from '../use-send-delivery'
+import type { Collector } from './use-collector'
 
 /** The store that the order is collected from, and by whom. */
-export const useCollection = ({ sendDelivery, ...sending }: DeliverySending) => {
+export const useCollection = ({ form }: Collector, { sendDelivery, ...sending }: DeliverySending) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const [selectedStore, setSelectedStore] = useState(
@@ -29,7 +29,7 @@ export const useCollection = ({ sendDelivery, ...sending }: DeliverySending) => 
   const [saveCollectionPersonalDetails] = useSaveCollectionPersonalDetailsMutation()
   const [patchSelectedStore] = usePatchSelectedStoreMutation()
   const store = useSaveLatest(patchSelectedStore, queueDeliverySave)
-  const form = usePersonalDetailsForm(useGivenContact())
+  const { isValid } = useFormState({ control: form.control })
 
   const send = async (): Promise<SendingResult> => {
     const person = await checkedValues(form)
@@ -55,7 +55,7 @@ export const useCollection = ({ sendDelivery, ...sending }: DeliverySending) => 
       if (chosen) void store.choose(chosen)
     },
     control: form.control,
-    isButtonEnabled: form.formState.isValid,
+    isButtonEnabled: isValid,
     submitForm: () => void sendDelivery(send),
   }
 }

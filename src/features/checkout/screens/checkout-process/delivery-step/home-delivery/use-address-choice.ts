@@ -6,9 +6,10 @@ import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { selectDeliveryAddress, selectSavedDeliveryAddressId } from '@/features/checkout/checkout-slice'
 import { useDeliveryDetailsForm } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
 import { useAppSelector } from '@/store/hooks'
-import { REGEX_UK_POSTCODE_VALIDATION } from '@/validation/patterns'
+import { postcodeIn } from '@/validation/postcode'
 
 import { useGivenContact } from '../use-given-contact'
+import { typedInto } from '../use-note-typed'
 
 /** Where an order is to go: a saved address or a new one. It outlives a look at the stores. */
 export const useAddressChoice = () => {
@@ -18,12 +19,15 @@ export const useAddressChoice = () => {
     basket?.items.some((line) => line.productSubscriptionResponse?.itemType === 'SubscriptionOnly') ?? false
   const { id, line1, line2 = '', city, postcode } = useAppSelector(selectDeliveryAddress)
   const holdsNewAddress = !id && postcode !== ''
-  const [tab, setTab] = useState<SavedDetailsTabId>(holdsNewAddress ? 'new' : 'saved')
-  const [addressId, setAddressId] = useState(useAppSelector(selectSavedDeliveryAddressId))
+  const [typed] = useState(useAppSelector((state) => state.checkout.typedDelivery))
+  const [tab, setTab] = useState<SavedDetailsTabId>(typed?.tab ?? (holdsNewAddress ? 'new' : 'saved'))
+  const sentAddressId = useAppSelector(selectSavedDeliveryAddressId)
+  const [addressId, setAddressId] = useState(typed?.addressId ?? sentAddressId)
 
   const form = useDeliveryDetailsForm({
     ...(holdsNewAddress && { line1, line2, city, postcode }),
     ...useGivenContact(),
+    ...typed?.address,
   })
   const { setValue, control } = form
   useEffect(() => {
@@ -31,15 +35,15 @@ export const useAddressChoice = () => {
   }, [isReusedByPlan, setValue])
 
   const [street, town, code] = useWatch({ control, name: ['line1', 'city', 'postcode'] })
-  const isComplete = street && town && REGEX_UK_POSTCODE_VALIDATION.test(code)
   return {
     tab,
     setTab,
     addressId,
     setAddressId,
     form,
-    enteredPostcode: isComplete ? code : undefined,
+    enteredPostcode: street && town ? postcodeIn(code) : undefined,
     isReusedByPlan,
+    readTyped: () => ({ tab, addressId, address: typedInto(form, typed?.address) }),
   }
 }
 

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useFormState } from 'react-hook-form'
 
 import type { CustomerAddress } from '@/api/contract/customers'
 import { hasData } from '@/api/guards'
@@ -58,6 +59,7 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
   const personalDetails = usePersonalDetailsForm()
   const postcode = usesSaved ? savedAddress?.postcode : choice.enteredPostcode
   const promise = useDeliveryPromise(postcode)
+  const { isValid } = useFormState({ control: choice.form.control })
 
   /** Asks nothing of the checkout until the number is kept: the checkout copies it from the address. */
   const addPhoneNumber = async ({ id }: CustomerAddress) => {
@@ -103,7 +105,7 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
     isSignedIn,
     isMigratedUserWithNoPhoneNumber,
     isFormExpanded: postcode !== undefined,
-    isComplete: savedAddress !== undefined || choice.form.formState.isValid,
+    isComplete: savedAddress !== undefined || isValid,
     handleSavedAddressSelection: ({ id }: CustomerAddress) => choice.setAddressId(id),
     handleSaveAsPrimaryPress: (id: string) => setPrimaryChoice(id === primaryChoice ? '' : id),
     handleFormSubmission: () => void sendDelivery(send),
