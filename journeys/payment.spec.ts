@@ -10,6 +10,7 @@ const payNow = (page: Page) => page.getByTestId('payment-pay-now-button')
 const thanks = (page: Page) => page.getByText('Thank you for')
 const settling = (page: Page) => page.getByTestId('settling-order')
 const notice = (page: Page) => page.getByTestId('payment-notice')
+const bankPage = (page: Page) => page.frameLocator('[data-testid="three-ds-webview"]')
 const payments = 'POST /api/v1/payment/submit-'
 const capture = 'POST /api/v1/paypal/orders/capture-payment'
 
@@ -25,12 +26,21 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
   await fillInCard(page, '4000000000000002')
   // The button moves up with the last message.
   await expect(page.getByText('Please enter your security code')).toBeHidden()
+  await page.getByRole('radio', { name: 'Paypal' }).click()
+  await page.getByRole('radio', { name: 'Credit or debit card' }).click()
   await payNow(page).click()
   await page.getByTestId('payment-failed-dialog').getByRole('button', { name: 'Try again' }).click()
-  await expect(field(page, 'Card number')).toHaveValue('')
+  const cardNumber = field(page, 'Card number')
+  await expect(cardNumber).toHaveValue('')
+  await expect(field(page, 'Name on card')).toHaveValue('')
 
+  // Pasted as it was noted, and a digit corrected where it stands.
   await fillInCard(page)
-  await expect(field(page, 'Card number')).toHaveValue('4111 1111 1111 1111')
+  await cardNumber.fill(' 4111-1191-1111-1111')
+  await cardNumber.evaluate((input: HTMLInputElement) => input.setSelectionRange(8, 8))
+  await cardNumber.press('Backspace')
+  await cardNumber.press('1')
+  await expect(cardNumber).toHaveValue('4111 1111 1111 1111')
   await payNow(page).dblclick()
   await expect(thanks(page)).toBeVisible()
   await expect(page.getByText('**** **** **** 1111')).toBeVisible()
@@ -57,7 +67,7 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
 test('the card’s bank asks first: a challenge left, refused and approved', async ({ page, sandbox }) => {
   await goToPayment(page)
   await fillInCard(page, '4000000000003220')
-  const bank = page.frameLocator('[data-testid="three-ds-webview"]')
+  const bank = bankPage(page)
   const sheet = page.getByTestId('action-sheet-header-close')
 
   await payNow(page).click()
@@ -166,9 +176,13 @@ test('a paid basket can’t be changed, and another tab tells of its order', asy
 }) => {
   await context.clock.install()
   await goToPayment(page)
-  await fillInCard(page)
+  await fillInCard(page, '4000000000003220')
   await sandbox.answer({ path: '/api/v1/orders', method: 'POST', status: 500, times: 0 })
+  await sandbox.answer({ path: '/api/v1/payments/*/status', status: 500, times: 0 })
   await payNow(page).click()
+  await bankPage(page).getByRole('button', { name: 'Approve payment' }).click()
+  await expect.poll(() => sandbox.requests('GET /api/v1/payments/')).not.toHaveLength(0)
+  await context.clock.fastForward('00:31')
   await expect(settling(page)).toBeVisible()
   const other = await openBasketAgain(page, context)
   await page.close()
@@ -244,18 +258,35 @@ const goToPaymentAsHannah = async (page: Page, sandbox: Sandbox) => {
   await expect(page.getByTestId('payment-card-0')).toBeVisible()
 }
 
-test('a bank’s question that was left open stands in nobody’s way', async ({ page, sandbox }) => {
+test('a bank’s question that was left open stands in nobody’s way, and its answer isn’t missed', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await context.clock.install()
   await goToPaymentAsHannah(page, sandbox)
   await page.getByRole('tab', { name: 'Add new card' }).click()
   await fillInCard(page, '4000000000003220')
   await payNow(page).click()
-  await expect(page.frameLocator('[data-testid="three-ds-webview"]').getByText('Is this you?')).toBeVisible()
+  await expect(bankPage(page).getByText('Is this you?')).toBeVisible()
+  const question =
+    page
+      .frames()
+      .find((frame) => frame.url().includes('/bank/'))
+      ?.url() ?? ''
   await page.reload()
 
   await toPayment(page).click()
   await page.getByRole('textbox', { name: 'Security code' }).fill('123')
   await payNow(page).click()
   await expect(thanks(page)).toBeVisible()
+
+  const bank = await context.newPage()
+  await bank.goto(question)
+  await bank.getByRole('button', { name: 'Approve payment' }).click()
+  await bank.close()
+  await context.clock.fastForward('01:00')
+  await expect(notice(page)).toContainText('An earlier payment may have gone through as well')
 })
 
 test('who pays as a guest and then signs in is told of the order', async ({ page, sandbox }) => {
@@ -288,21 +319,33 @@ test('a payment that never arrives can be made anew, after a while', async ({ pa
   await expect(notice(page)).toContainText('An earlier payment may have gone through as well')
 })
 
-test('a paid order that can’t be made is left to customer service, and another basket begun', async ({
+test('a paid order that can’t be made is left to customer service, and another basket begun in every tab', async ({
   page,
+  context,
   sandbox,
 }) => {
-  await page.clock.install()
+  await context.clock.install()
   await goToPaymentAsHannah(page, sandbox)
+  const other = await context.newPage()
+  await other.goto('/checkout/order')
+  await method(other, 'Delivery').click()
+  await toPayment(other).click()
+  await expect(payNow(other)).toBeVisible()
   await page.getByRole('textbox', { name: 'Security code' }).fill('123')
   await sandbox.answer({ path: '/api/v1/orders', method: 'POST', status: 404, times: 0 })
   await payNow(page).click()
   await expect(settling(page)).toBeVisible()
-  await page.clock.fastForward('03:00')
-  await expect(notice(page)).toContainText(/call us on [\d ]+ and have this reference ready: [\da-f-]+/)
-  await page.getByRole('button', { name: 'Okay' }).click()
-  await expect(page.getByTestId('basket-continue-to-checkout-button')).toBeHidden()
+  await context.clock.fastForward('03:00')
+  const help = /call us on [\d ]+ and have this reference ready: [\da-f-]+/
+  await expect(notice(page)).toContainText(help)
+  await expect(notice(other)).toContainText('We’ve started a new basket for you')
+  await expect(payNow(other)).toBeHidden()
+  await other.close()
 
+  // A reference that nobody has read is told again, and only until then.
+  await page.reload()
+  await expect(notice(page)).toContainText(help)
+  await page.getByRole('button', { name: 'Okay' }).click()
   await page.goto('/shop/product/699219')
   await page.getByRole('radio', { name: '350ml' }).click()
   await page.getByTestId('product-details-add-to-basket').click()
@@ -310,6 +353,12 @@ test('a paid order that can’t be made is left to customer service, and another
   await page.getByTestId('basket-continue-to-checkout-button').click()
   await expect(method(page, 'Delivery')).toBeVisible()
   await expect(notice(page)).toBeHidden()
+
+  await sandbox.answerAsUsual()
+  await context.clock.fastForward('01:00')
+  await expect(notice(page)).toContainText(/Your order number is \d+/)
+  await expect(method(page, 'Delivery')).toBeVisible()
+  expect(await sandbox.requests(payments)).toHaveLength(1)
 })
 
 test('the delivery stays as it is while a card’s bank asks', async ({ page, context, sandbox }) => {
@@ -321,7 +370,7 @@ test('the delivery stays as it is while a card’s bank asks', async ({ page, co
   await page.getByRole('tab', { name: 'Add new card' }).click()
   await fillInCard(page, '4000000000003220')
   await payNow(page).click()
-  const bank = page.frameLocator('[data-testid="three-ds-webview"]')
+  const bank = bankPage(page)
   await expect(bank.getByText('Is this you?')).toBeVisible()
 
   await sandbox.forget()
@@ -393,8 +442,22 @@ test('a session that ends with the payment’s refusal says so, and leads back t
   await expect(thanks(page)).toBeVisible()
 })
 
-test('a customer pays with the card that is shown', async ({ page, sandbox }) => {
-  await goToPaymentAsHannah(page, sandbox)
+test('a customer pays with the card and for the address that are shown', async ({ page, sandbox }) => {
+  await goToCheckout(page)
+  await sandbox.signIn(page, 'Hannah', page.getByRole('radio', { name: 'Sign in' }))
+  await method(page, 'Delivery').click()
+  await page.getByText('Show more').click()
+  const work = page.getByRole('radio', { name: /Canal Works/ })
+  await work.click()
+  await page.getByRole('tab', { name: 'Add new address' }).click()
+  await page.getByRole('tab', { name: 'Saved addresses' }).click()
+  await expect(work).toBeChecked()
+  await page.getByText('Show less').click()
+  await expect(work).toBeChecked()
+  await toPayment(page).click()
+  await expect(page.getByTestId('payment-card-0')).toBeVisible()
+  expect(await sandbox.requests('/delivery-address/address-hannah-work')).toHaveLength(1)
+
   await payNow(page).click()
   await expect(page.getByText('Please enter your security code')).toBeVisible()
 

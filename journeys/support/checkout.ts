@@ -23,10 +23,14 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 export const toPayment = (page: Page) => page.getByRole('button', { name: 'Continue to payment' })
 export const payment = (page: Page) => page.getByText('Choose a payment method')
 
+/** As people do: the number first, then the name, and Tab leads on. */
 export const fillInPerson = async (page: Page) => {
-  await field(page, 'First name').fill('Asha')
-  await field(page, 'Last name').fill('Verity')
-  await field(page, 'Mobile number').fill('07700900321')
+  await field(page, 'Mobile number').click()
+  await page.keyboard.type('07700900321')
+  await field(page, 'First name').click()
+  await page.keyboard.type('Asha')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('Verity')
 }
 
 /** As far as the payment of an order that a guest has delivered. */
@@ -35,16 +39,24 @@ export const goToPayment = async (page: Page) => {
   await email(page).fill('asha@example.com')
   await asGuest(page).click()
   await method(page, 'Delivery').click()
-  await fillInPerson(page)
-  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn ')
   await page.getByRole('option').nth(1).click()
+  await fillInPerson(page)
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
 }
 
+/** The number is mistyped, and corrected in the middle; the name comes last. */
 export const fillInCard = async (page: Page, number = '4111111111111111') => {
+  await field(page, 'Card number').click()
+  await page.keyboard.type(`${number.slice(0, 5)}9${number.slice(6, 8)}`)
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'Backspace']) await page.keyboard.press(key)
+  await page.keyboard.type(number.charAt(5))
+  await page.keyboard.press('End')
+  await page.keyboard.type(number.slice(8))
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('1234')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('123')
   await field(page, 'Name on card').fill('Asha Verity')
-  await field(page, 'Card number').fill(number)
-  await field(page, 'Expiry (MM/YY)').fill('1234')
-  await field(page, 'Security code').fill('123')
 }

@@ -33,7 +33,7 @@ export type Checkout = {
 export const checkouts = defineState('checkouts', () => ({}) as Record<string, Checkout>)
 
 /** A guest is known by their checkout's id alone; a customer's checkout needs their token. */
-const checkOwner = (request: FastifyRequest, customerId: string, what: string) => {
+export const checkOwner = (request: FastifyRequest, customerId: string, what: string) => {
   const owner = accounts(request)[customerId]
   if (!owner || (owner.password && requireAccount(request) !== owner)) throw notFound(what)
   return owner

@@ -23,6 +23,8 @@ import {
 export type Payment = {
   id: string
   checkoutId: string
+  /** Who pays for an order. */
+  customerId?: string | undefined
   status: 'Challenged' | 'Authorised' | 'Failed'
   amount: number
   with: PaidWith
@@ -60,7 +62,7 @@ export const startPayment = (
 ): Payment => {
   const id = randomUUID()
   const key = signToken({ session: sessionOf(request).id, paymentId: id })
-  const payment = { id, checkoutId: checkout?.id ?? '', key, ...details }
+  const payment = { id, checkoutId: checkout?.id ?? '', customerId: checkout?.customerId, key, ...details }
   payments(request)[id] = payment
   if (payment.status === 'Authorised' && checkout) checkout.payment = payment.with
   return payment

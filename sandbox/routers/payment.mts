@@ -7,7 +7,7 @@ import type {
   SavedCardPaymentBody,
 } from '../../src/api/contract/checkout.ts'
 import { challengeOverPage, challengePage, deviceDataPage, payPalPage } from '../checkout/approval-pages.mts'
-import { requireCheckout } from '../checkout/checkouts.mts'
+import { checkOwner, requireCheckout } from '../checkout/checkouts.mts'
 import { collectDeviceData, issueCollectionToken, requireDeviceData } from '../checkout/device-data.mts'
 import { originOf, outsideOrigin } from '../checkout/outside-pages.mts'
 import {
@@ -109,7 +109,8 @@ export default defineRouter((app) => {
   app.get<{ Params: { id: string } }>('/api/v1/payments/:id/status', (request) => {
     const found = payments(request)[request.params.id]
     if (!found) throw notFound('The payment')
-    if (!found.newCard) requireCheckout(request, found.checkoutId)
+    // It outlives its checkout: a bank's question can be answered after the basket was ordered.
+    if (found.customerId) checkOwner(request, found.customerId, 'The payment')
     return { status: found.status }
   })
 

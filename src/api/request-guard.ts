@@ -12,6 +12,13 @@ type Guard = (change: FetchArgs, api: BaseQueryApi) => Promise<FetchBaseQueryErr
 
 let guard: Guard = () => undefined
 
+const held = 'It was held back'
+
+/** The error of a change that isn't sent. Whoever holds it back tells the shopper why. */
+export const heldBack: FetchBaseQueryError = { status: 'CUSTOM_ERROR', error: held }
+
+export const isHeldBack = (error: unknown) => (error as { error?: unknown } | undefined)?.error === held
+
 /** A feature that has a say in the requests of others tells it at start. Requests that only read are always sent. */
 export const guardRequests = (chosen: Guard) => {
   guard = chosen

@@ -14,6 +14,8 @@ type BasketState = {
   healthPlanAlertItems: BasketLine[]
   /** The basket that the shop had no longer, until the shopper has been told. */
   goneBasketId: string | null
+  /** The basket that was paid for and couldn't be ordered. It isn't held again. */
+  paidBasketId: string | null
 }
 
 export const initialState: BasketState = {
@@ -22,6 +24,7 @@ export const initialState: BasketState = {
   isAppliedDiscount: false,
   healthPlanAlertItems: [],
   goneBasketId: null,
+  paidBasketId: null,
 }
 
 export const basketSlice = createSlice({
@@ -35,6 +38,10 @@ export const basketSlice = createSlice({
     /** It was ordered, or too old. */
     leaveGoneBasket: (state, { payload }: PayloadAction<string>) =>
       state.basketId === payload ? { ...initialState, goneBasketId: payload } : state,
+    leavePaidBasket: (_state, { payload }: PayloadAction<string>) => ({
+      ...initialState,
+      paidBasketId: payload,
+    }),
     forgetGoneBasket: (state) => {
       state.goneBasketId = null
     },
@@ -72,6 +79,7 @@ export const basketReducer = basketSlice.reducer
 export const {
   setBasketId,
   leaveGoneBasket,
+  leavePaidBasket,
   forgetGoneBasket,
   setBasketCount,
   setIsAppliedDiscount,

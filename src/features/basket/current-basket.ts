@@ -26,7 +26,8 @@ const readLatest = async ({ dispatch, getState }: StoreApi): Promise<Outcome<str
   const { data, error } = await (running ??
     dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)))
   if (error) return { error: error as FetchBaseQueryError }
-  return { data: data && data !== getState().basket.goneBasketId ? data : null }
+  const { goneBasketId, paidBasketId } = getState().basket
+  return { data: data && data !== goneBasketId && data !== paidBasketId ? data : null }
 }
 
 const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string | null>> => {

@@ -27,6 +27,8 @@ export type Fate =
   | 'refused401'
   | 'refused429'
   | 'failed500'
+  /** What is asked for isn't known for the time being. */
+  | 'gone404'
   | 'late14'
   | 'late90'
   | 'late400'
@@ -47,7 +49,10 @@ const slowness = 3000
 const isPayment = (line: string) => /submit-|capture-/.test(line)
 const never = new Promise<never>(() => undefined)
 
-/** A small retailer with one basket. It sells it as it stands, takes money by card and PayPal, and makes orders. */
+/**
+ * A small retailer with one basket. It sells it as it stands, takes money by card and PayPal, and makes orders. Whoever
+ * begins another basket has gone on.
+ */
 export class FakeShop {
   quantity = 1
   changedAt = 0
@@ -63,7 +68,8 @@ export class FakeShop {
   /** Apps that have ended hear nothing any more. */
   readonly ended = new Set<string | null>()
   readonly #checkouts = new Map<string, Checkout>()
-  #payPal: { checkoutId: string; amount: number } | undefined
+  /** What was approved on PayPal's page, by checkout. */
+  readonly #payPal = new Map<string, number>()
   readonly #pause: (milliseconds: number) => Promise<void>
 
   /** Its time goes on when an app ends. */
@@ -133,9 +139,9 @@ export class FakeShop {
     return { body: { status, paymentId, threeDChallengeResponse } satisfies PaymentResult }
   }
 
-  #capture(sent: Sent): Answer {
-    if (!this.#payPal) return { status: 422, body: {} }
-    const { checkoutId, amount } = this.#payPal
+  #capture({ checkoutId = '' }: RequestBody, sent: Sent): Answer {
+    const amount = this.#payPal.get(checkoutId)
+    if (amount === undefined) return { status: 422, body: {} }
     this.#finish(this.#charge(checkoutId, amount, sent), true)
     return { status: 204 }
   }
@@ -157,6 +163,8 @@ export class FakeShop {
     if (owner && owner !== token) return { status: 404 }
     if (line === 'POST orders') return this.#order(checkoutId)
     if (area === 'payments') return { body: { status: this.charges.find((c) => c.paymentId === id)?.state } }
+    if (line === 'GET customers/me/basket/latest') return { body: 'basket' }
+    if (line === 'POST basket/create') return { status: 201, location: '/basket/another' }
     if (this.orderId) return { status: 404 }
     if (line === 'POST checkout') {
       const created = `c${this.#checkouts.size}`
@@ -167,10 +175,10 @@ export class FakeShop {
       return { body: { items: [{ productId: 'bowl', quantity: this.quantity }], count: 1, discounts: [] } }
     if (line === 'POST payment/submit-payment') return this.#payByCard(body, sent)
     if (line === 'POST paypal/orders/create') {
-      this.#payPal = { checkoutId, amount: this.price }
+      this.#payPal.set(checkoutId, this.price)
       return { body: { approvalUrl: 'https://pay' } }
     }
-    if (line === 'POST paypal/orders/capture-payment') return this.#capture(sent)
+    if (line === 'POST paypal/orders/capture-payment') return this.#capture(body, sent)
     return method === 'GET'
       ? { body: { totalPrice: this.price, deliveryMethod: 'HomeDelivery', items: [] } }
       : { status: 204 }
@@ -189,6 +197,7 @@ export class FakeShop {
     if (fate === 'refused401') return { status: 401 }
     if (fate === 'refused429') return { status: 429 }
     if (fate === 'failed500') return { status: 500 }
+    if (fate === 'gone404') return { status: 404 }
     const open = { from: sent.sentAt, to: Infinity }
     if (isPayment(call.line)) this.open.push(open)
     const act = () => {
@@ -219,7 +228,7 @@ export class FakeShop {
       sentBy,
     })
     if (this.ended.has(sentBy)) return never
-    const text = content === undefined ? '' : JSON.stringify(content)
+    const text = typeof content === 'string' ? content : JSON.stringify(content ?? '')
     const answer = {
       status,
       ok: status < 300,

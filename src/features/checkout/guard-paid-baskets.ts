@@ -1,7 +1,6 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query'
 
-import { localFailure } from '@/api/answers'
-import { guardRequests } from '@/api/request-guard'
+import { guardRequests, heldBack } from '@/api/request-guard'
 import type { AppDispatch, RootState } from '@/app/store'
 import { isTaken } from '@/platform/lock'
 import { startAppListening } from '@/store/listener'
@@ -40,11 +39,11 @@ export const guardPaidBaskets = () => {
     return (async () => {
       if (await isTaken(payingLockOf(basketId))) {
         storeOf(api).dispatch(setNotice({ type: 'underWay' }))
-        return localFailure('The basket is being paid for').error
+        return heldBack
       }
       if (!(await paymentLedger.ofBasket(basketId)).length) return undefined
       const isFree = await storeOf(api).dispatch(settle(basketId))
-      return isFree ? undefined : localFailure('The basket may have been paid for').error
+      return isFree ? undefined : heldBack
     })()
   })
 

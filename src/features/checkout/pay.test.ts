@@ -28,14 +28,6 @@ const newPurchase = (): Purchase => ({
   means: { cardDetails, saveCardDetails: false, billingAddress: address },
 })
 
-/** Left behind by the former version of the app, for this one's start. */
-const paidBefore = newPurchase()
-beforeAll(() => {
-  const { checkoutId, basketId, customerId } = paidBefore
-  const former = { checkoutId, basketId, customerId, isTaken: false, at: Date.now() }
-  return mmkvStorage.setItem('unsettled-payments', JSON.stringify([former]))
-})
-
 const newDispatch = () => testStore().dispatch as AppDispatch
 
 const screen: PaymentScreen = {
@@ -64,6 +56,7 @@ const serve = ({ checkoutId, basketId }: Purchase, replies: Record<string, Reply
 const challenged = { status: 'Challenged', paymentId: 'p1' }
 const withPage = { ...challenged, threeDChallengeResponse: { metadata: 'm', jwt: 'j' } }
 const status = 'GET payments/p1/status'
+const notPaid = { status: 422, body: { errorCode: 'NotPaid' } }
 
 test.each<[string, Record<string, Reply | Reply[]>, object]>([
   ['an accepted card', {}, paid],
@@ -105,6 +98,22 @@ test.each<[string, Record<string, Reply | Reply[]>, object]>([
   expect(payments()).toBe(1)
 })
 
+test('who closes the bank’s page in the moment of its return has answered', async () => {
+  const purchase = newPurchase()
+  serve(purchase, { [submit]: { body: withPage }, [status]: { body: challenged }, 'POST orders': notPaid })
+  const { setItem } = mmkvStorage
+  const answerChallenge = async (_: unknown, paymentId: string) => {
+    jest.spyOn(mmkvStorage, 'setItem').mockImplementationOnce(async (...entry) => {
+      await new Promise((resolve) => setTimeout(resolve, 20))
+      return setItem(...entry)
+    })
+    void paymentLedger.note({ paymentId, state: 'asked' }, { state: 'answered' })
+  }
+  expect(await newDispatch()(pay(purchase, { ...screen, answerChallenge }))).toMatchObject({
+    type: 'unknown',
+  })
+})
+
 test.each<[string, Partial<Purchase['shown']>, string]>([
   ['another price', { totalPrice: 19 }, 'priceChanged'],
   ['an unknown price', { totalPrice: undefined }, 'priceChanged'],
@@ -117,8 +126,6 @@ test.each<[string, Partial<Purchase['shown']>, string]>([
   expect(await newDispatch()(pay(purchase, screen))).toEqual({ type: 'declined', reason })
   expect(payments()).toBe(0)
 })
-
-const notPaid = { status: 422, body: { errorCode: 'NotPaid' } }
 
 test.each<[string, Pick<Payment, 'state' | 'paymentId'>, orders: Reply[], isTold: boolean]>([
   ['whose answer was lost', { state: 'sent' }, [notPaid, notPaid, ordered], true],
@@ -134,6 +141,42 @@ test.each<[string, Pick<Payment, 'state' | 'paymentId'>, orders: Reply[], isTold
     serve(purchase, { 'GET payments/p0/status': { body: { status: 'Challenged' } }, 'POST orders': orders })
     const outcome = { ...paid, otherReference: isTold ? 'c' : undefined }
     expect(await newDispatch()(pay(purchase, screen))).toEqual(outcome)
+  },
+)
+
+/** No response can have it, so the request fails. */
+const noAnswer = { status: 0 }
+const hour = 3600_000
+
+test.each<[string, Partial<Payment>, order: Reply, outcome: string]>([
+  ['that the shop doesn’t know for the first time', { failsSince: hour }, { status: 404 }, 'unknown'],
+  ['that the shop hasn’t known for minutes', { goneSince: hour }, { status: 404 }, 'stranded'],
+  ['whose order has failed for an hour', { failsSince: hour }, { status: 500 }, 'unknown'],
+  ['whose order has failed for more than a day', { failsSince: 25 * hour }, { status: 500 }, 'stranded'],
+  ['that nobody can ask for', { failsSince: 25 * hour }, noAnswer, 'unknown'],
+  ['that may never have arrived', { state: 'sent' }, { status: 500 }, 'unknown'],
+  ['that is ordered after all', { state: 'stranded' }, ordered, 'paid'],
+])(
+  'no other payment is taken beside one %s',
+  async (_, { failsSince, goneSince, ...former }, order, type) => {
+    const purchase = newPurchase()
+    const { basketId, customerId, checkoutId } = purchase
+    const now = Date.now()
+    await paymentLedger.record({
+      id: 'earlier',
+      checkoutId,
+      basketId,
+      customerId,
+      isGuest: true,
+      state: 'taken',
+      at: now - 48 * hour,
+      failsSince: failsSince && now - failsSince,
+      goneSince: goneSince && now - goneSince,
+      ...former,
+    })
+    const payments = serve(purchase, { 'POST orders': order })
+    expect(await newDispatch()(pay(purchase, screen))).toMatchObject({ type })
+    expect(payments()).toBe(0)
   },
 )
 
@@ -154,10 +197,4 @@ test('two presses at once pay once', async () => {
   const outcomes = await Promise.all([1, 2].map(() => dispatch(pay(purchase, screen))))
   expect(outcomes).toEqual([paid, { type: 'declined', reason: 'underWay' }])
   expect(payments()).toBe(1)
-})
-
-test('what the former version of the app took is ordered, not paid again', async () => {
-  const payments = serve(paidBefore, {})
-  expect(await newDispatch()(pay(paidBefore, screen))).toEqual(paid)
-  expect(payments()).toBe(0)
 })

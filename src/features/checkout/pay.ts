@@ -88,7 +88,7 @@ const explainFailure = async (
   const isUnread = isPaymentUnread(error)
   if (!isUnread && !isPaymentRefused(error)) {
     // The money may have been taken.
-    await paymentLedger.record({ ...payment, at: Date.now() })
+    await paymentLedger.note({ id: payment.id }, { at: Date.now() })
     return undefined
   }
   await paymentLedger.remove(payment)
@@ -121,7 +121,7 @@ const payByCard = async (attempt: Attempt, means: CardMeans): Promise<PaymentOut
     return declined
   }
   const isAsked = status === 'Challenged'
-  await paymentLedger.record({ ...sent, paymentId, state: isAsked ? 'asked' : 'taken' })
+  await paymentLedger.note({ id: sent.id }, { paymentId, state: isAsked ? 'asked' : 'taken' })
   if (!isAsked) return undefined
   if (!threeDChallengeResponse) return declined
   await screen.answerChallenge(threeDChallengeResponse, paymentId)
@@ -149,7 +149,7 @@ const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome | undefined
     const outcome = await explainFailure(attempt, payment, capture.error)
     return outcome?.type === 'declined' ? { type: 'declined', reason: 'unreachable' } : outcome
   }
-  await paymentLedger.record({ ...payment, state: 'taken' })
+  await paymentLedger.note({ id: payment.id }, { state: 'taken' })
   return undefined
 }
 
@@ -187,7 +187,7 @@ export const pay =
     }
     const payAndNote = async () => {
       const outcome = await dispatch(explainSignOut(attempt, await settleAndPay()))
-      if (outcome.type === 'unknown') await paymentLedger.noteOfBasket(basketId, { isTold: true })
+      if (outcome.type === 'unknown' && outcome.payment) await paymentLedger.noteTold(outcome.payment)
       return outcome
     }
     return aloneOrNot<PaymentOutcome>(payingLockOf(basketId), () => alone(lockOf(basketId), payAndNote), {

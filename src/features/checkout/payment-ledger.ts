@@ -2,9 +2,24 @@ import type { RootState } from '@/app/store'
 import { alone } from '@/platform/lock'
 import { mmkvStorage } from '@/store/storage'
 
+/** From the nearest to an order to the furthest: a basket is ordered for one of its payments. */
+const states = [
+  'ordered',
+  /** There is no order yet. */
+  'taken',
+  /** It was or may have been taken, and there may never be an order for it: customer service has to help. */
+  'stranded',
+  /** The bank's question was answered, and the bank may take a while to say how. */
+  'answered',
+  /** The bank's question is open. */
+  'asked',
+  /** It may have been taken. */
+  'sent',
+] as const
+
 /**
- * A payment, from the moment before it is sent. It is known in every tab and after the app was closed, and only the
- * server's word ends it: that it was refused, or that there is an order.
+ * A payment, from the moment before it is sent. It is known in every tab and after the app was closed, until the server
+ * says that it was refused or ordered, or nobody can expect an order any more.
  */
 export type Payment = {
   id: string
@@ -13,99 +28,64 @@ export type Payment = {
   customerId: string | null
   /** A guest's checkout is known by its id alone; a customer's can only be asked for by them. */
   isGuest: boolean
-  /**
-   * "sent": it may have been taken. "asked": the bank's question is open. "answered": it was answered, and the bank may
-   * take a while to say how. "taken": there is no order yet.
-   */
-  state: 'sent' | 'asked' | 'answered' | 'taken' | 'ordered'
+  state: (typeof states)[number]
   /** Known once the server has answered to a card. */
   paymentId?: string
   orderId?: string
-  /** Of an order: the checkout of another payment for the same basket, which may have been taken as well. */
-  otherReference?: string | undefined
   /** When it was sent, its answer lost, its bank's question answered, or its order made. */
   at: number
-  /** The shopper knows that it isn't certain. */
+  /** Since when the server has refused the order, and hasn't said that it isn't paid. */
+  failsSince?: number | undefined
+  /** Since when it has said each time that it doesn't know the checkout. */
+  goneSince?: number | undefined
+  /** The shopper knows how it stands. */
   isTold?: boolean
   /** The server went on saying that it wasn't paid, so the shopper went on to pay anew. */
   isGivenUp?: boolean
 }
 
 const key = 'payments'
-/** So long do other tabs find the order that was made. */
-const orderKept = 24 * 3600 * 1000
+/** So long is an order asked for, and found by other tabs once it was made. */
+export const longestKept = 30 * 24 * 3600_000
 
-/** Where the former version of the app kept payments without an order. */
-const formerKey = 'unsettled-payments'
-type FormerPayment = Omit<Payment, 'id' | 'isGuest' | 'state'> & { isTaken: boolean }
-
-const read = async <Kept>(from: string) => JSON.parse((await mmkvStorage.getItem(from)) ?? '[]') as Kept[]
-
-const asPayment = ({ isTaken, ...payment }: FormerPayment): Payment => {
-  const sent = payment.paymentId ? 'asked' : 'sent'
-  // It isn't known any more whose it was, so whoever is here asks: others get no answer.
-  return { ...payment, id: payment.checkoutId, isGuest: true, state: isTaken ? 'taken' : sent }
+const read = async () => {
+  const payments = JSON.parse((await mmkvStorage.getItem(key)) ?? '[]') as Payment[]
+  const isOver = ({ state, at }: Payment) => state === 'ordered' && Date.now() - at > longestKept
+  const over = payments.filter(isOver).map(({ basketId }) => basketId)
+  return payments.filter(({ basketId }) => !over.includes(basketId))
 }
 
-let isFormerTaken = false
+/** In turn with the changes, so that one that has begun is in it. */
+const readInTurn = () => alone(key, read)
 
-const takeFormer = () =>
+const change = (edit: (payments: Payment[]) => Payment[]) =>
   alone(key, async () => {
-    const former = await read<FormerPayment>(formerKey)
-    if (former.length) {
-      const payments = [...former.map(asPayment), ...(await read<Payment>(key))]
-      await mmkvStorage.setItem(key, JSON.stringify(payments))
-      await mmkvStorage.removeItem(formerKey)
-    }
-    isFormerTaken = true
-  })
-
-const readAll = async () => {
-  if (!isFormerTaken) await takeFormer()
-  return read<Payment>(key)
-}
-
-const change = async (edit: (payments: Payment[]) => Payment[]) => {
-  if (!isFormerTaken) await takeFormer()
-  return alone(key, async () => {
-    const payments = edit(await read<Payment>(key)).filter(
-      ({ state, at }) => state !== 'ordered' || Date.now() - at < orderKept,
-    )
+    const payments = edit(await read())
     await (payments.length ? mmkvStorage.setItem(key, JSON.stringify(payments)) : mmkvStorage.removeItem(key))
   })
-}
+
+const isLike = (payment: Payment, known: Partial<Payment>) =>
+  (Object.keys(known) as (keyof Payment)[]).every((field) => payment[field] === known[field])
+
+/** Adds news to every payment of which all that is `known` still holds. */
+const note = (known: Partial<Payment>, news: Partial<Payment>) =>
+  change((payments) =>
+    payments.map((payment) => (isLike(payment, known) ? { ...payment, ...news } : payment)),
+  )
 
 export const paymentLedger = {
-  /** First those that were taken: a basket is ordered for one of its payments. */
   ofBasket: async (basketId: string | null) =>
-    (await readAll())
+    (await readInTurn())
       .filter((payment) => payment.basketId === basketId)
-      .sort((one, other) => Number(other.state === 'taken') - Number(one.state === 'taken')),
+      .sort((one, other) => states.indexOf(one.state) - states.indexOf(other.state)),
   /** Those without an order that this device may ask for now. */
   open: async (state: RootState) =>
-    (await readAll()).filter((payment) => payment.state !== 'ordered' && mayAskFor(payment, state)),
-  record: (payment: Payment) =>
-    change((payments) => [...payments.filter(({ id }) => id !== payment.id), payment]),
-  remove: (payment: Payment) => change((payments) => payments.filter(({ id }) => id !== payment.id)),
-  noteOfBasket: (basketId: string | null, note: Pick<Payment, 'isTold' | 'isGivenUp'>) =>
-    change((payments) =>
-      payments.map((payment) => (payment.basketId === basketId ? { ...payment, ...note } : payment)),
-    ),
-  /** The shopper has come back from the bank's page. */
-  noteAnswered: (paymentId: string) =>
-    change((payments) =>
-      payments.map((payment) =>
-        payment.paymentId === paymentId && payment.state === 'asked'
-          ? { ...payment, state: 'answered', at: Date.now() }
-          : payment,
-      ),
-    ),
-  /** A basket is ordered once. */
-  recordOrder: (ordered: Payment, order: Pick<Payment, 'orderId' | 'otherReference'>) =>
-    change((payments) => [
-      ...payments.filter(({ basketId }) => basketId !== ordered.basketId),
-      { ...ordered, ...order, state: 'ordered', at: Date.now() },
-    ]),
+    (await readInTurn()).filter((payment) => payment.state !== 'ordered' && mayAskFor(payment, state)),
+  record: (payment: Payment) => change((payments) => [...payments, payment]),
+  remove: ({ id }: Payment) => change((payments) => payments.filter((payment) => payment.id !== id)),
+  note,
+  /** The shopper knows how it stands, unless that has changed by now. */
+  noteTold: ({ id, state }: Payment) => note({ id, state }, { isTold: true }),
 }
 
 export const mayAskFor = (

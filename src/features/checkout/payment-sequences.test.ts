@@ -18,9 +18,10 @@ import { guardPaidBaskets } from './guard-paid-baskets'
 import { pay } from './pay'
 import type { Purchase } from './payment-attempt'
 import { paymentLedger } from './payment-ledger'
-import { setIsPaying } from './payment-slice'
+import { noteNoticeShown, setIsPaying } from './payment-slice'
+import { presentOutcome } from './present-outcome'
 import type * as SettleAll from './settle-all'
-import { settleBasket, type PaymentOutcome } from './settle-payments'
+import { isObstacle, settleBasket, type PaymentOutcome } from './settle-payments'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -82,7 +83,7 @@ type Event =
   | { does: 'wait' | 'loseConnection'; seconds: number }
   | { does: 'answerOldQuestion'; isApproved: boolean }
   | { does: 'meetOrders'; fate: Fate }
-  | { does: 'changeBasket' | 'restart' | 'signIn' | 'signOut' }
+  | { does: 'changeBasket' | 'restart' | 'returnNextDay' | 'signIn' | 'signOut' }
 
 const oneOf = <T>(...values: T[]) => fc.constantFrom(...values)
 const event: fc.Arbitrary<Event> = fc.oneof(
@@ -95,7 +96,7 @@ const event: fc.Arbitrary<Event> = fc.oneof(
       fate: fc.oneof(oneOf<Fate>('answered', 'slow', 'late90'), oneOf(...fates)),
       visit: fc.record({
         lasts: oneOf(2, 5, 30),
-        answer: oneOf<Visit['answer']>('approve', 'approve', 'refuse', 'leave'),
+        answer: oneOf<Visit['answer']>('approve', 'approve', 'refuse', 'leave', 'leave'),
         lag: oneOf(0, 40, 40),
       }),
     }),
@@ -114,12 +115,16 @@ const event: fc.Arbitrary<Event> = fc.oneof(
   },
   {
     weight: 1,
-    arbitrary: fc.record({ does: fc.constant('meetOrders' as const), fate: oneOf(...fates.slice(0, 7)) }),
+    arbitrary: fc.record({
+      does: fc.constant('meetOrders' as const),
+      fate: oneOf<Fate>(...fates.slice(0, 7), 'gone404', 'gone404'),
+    }),
   },
   {
     weight: 3,
     arbitrary: fc.record({ does: oneOf('restart', 'restart', 'changeBasket', 'signIn', 'signOut') }),
   },
+  { weight: 1, arbitrary: fc.constant({ does: 'returnNextDay' }) },
 ) as fc.Arbitrary<Event>
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve))
@@ -162,12 +167,22 @@ type Attempt = {
   from: number
   to: number
   isDenied: boolean
+  overlooked: Charge[]
 }
 
 let attempts: Attempt[] = []
 const attemptOf = ({ sentBy, sentAt }: Charge) =>
   attempts.find(({ tab, from, to }) => tab === sentBy && from <= sentAt && sentAt <= to)
 let tabsOpened = 0
+
+/** When the shopper had read the reference of a payment. */
+const told = new Map<string, number>()
+const isToldBefore = (time: number, { checkoutId }: Charge) => (told.get(checkoutId) ?? Infinity) < time
+const tell = (checkoutId: string) => told.set(checkoutId, told.get(checkoutId) ?? Date.now())
+
+/** What had been taken by then, without the shopper knowing that it may have been. */
+const takenUnknown = ({ charges }: FakeShop, time: number) =>
+  charges.filter(isTakenBefore(time)).filter((charge) => !isToldBefore(time, charge))
 
 /** One of the app's tabs, and a shopper who presses what it offers. */
 const openTab = (shop: FakeShop, customer: string | null) => {
@@ -195,6 +210,24 @@ const openTab = (shop: FakeShop, customer: string | null) => {
   }
   enter(customer)
 
+  const wait = (seconds: number) =>
+    new Promise<true>((resolve) => {
+      setTimeout(() => resolve(true), seconds * second)
+    })
+
+  /** The shopper reads a notice and closes it. */
+  store.subscribe(() => {
+    const { notice } = store.getState().payment
+    if (!notice) return
+    dispatch(noteNoticeShown())
+    if (!('reference' in notice)) return
+    const { reference: checkoutId } = notice
+    void wait(3).then(() => {
+      tell(checkoutId)
+      return paymentLedger.note({ checkoutId, state: 'stranded' }, { isTold: true })
+    })
+  })
+
   const look = async (checkoutId: string) => {
     const { data } = await dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh))
     await dispatch(basketApi.endpoints.getBasket.initiate(basketId, fresh))
@@ -206,11 +239,12 @@ const openTab = (shop: FakeShop, customer: string | null) => {
   const reachPayment = async () => {
     if (outcome?.type === 'unknown' || !store.getState().checkout.checkoutId) {
       outcome = await dispatch(settleBasket(basketId))
-      if (outcome?.type === 'paid') return undefined
-      if (outcome?.type === 'unknown') {
-        if (!outcome.mayPayAgain) return undefined
-        await paymentLedger.noteOfBasket(basketId, { isGivenUp: true })
-      }
+      if (outcome?.type === 'unknown' && outcome.mayPayAgain && outcome.payment) {
+        // The page that offers it also tells the reference.
+        const { id, checkoutId } = outcome.payment
+        tell(checkoutId)
+        await paymentLedger.note({ id }, { isGivenUp: true })
+      } else if (isObstacle(outcome)) return void dispatch(presentOutcome(basketId, outcome))
       if (!store.getState().checkout.checkoutId)
         await dispatch(checkoutApi.endpoints.createCheckout.initiate())
     }
@@ -221,7 +255,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
 
   const press = async (means: Purchase['means'], { lasts, answer, lag }: Visit) => {
     const { payment, basket } = store.getState()
-    if (payment.isPaying || !basket.basketId) return
+    if (payment.isPaying || basket.basketId !== basketId) return
     dispatch(setIsPaying(true))
     const checkoutId = await reachPayment()
     if (checkoutId && shown) {
@@ -232,18 +266,15 @@ const openTab = (shop: FakeShop, customer: string | null) => {
         from: Date.now(),
         to: Infinity,
         isDenied: false,
+        overlooked: [],
       }
       attempts.push(attempt)
       const customerId = store.getState().customer.customerId
-      const wait = (seconds: number) =>
-        new Promise<true>((resolve) => {
-          setTimeout(() => resolve(true), seconds * second)
-        })
       const answerChallenge = async (_: unknown, paymentId: string) => {
         await wait(lasts)
         if (answer === 'leave') return
         void shop.answerBank(paymentId, answer === 'approve', lag * second)
-        await paymentLedger.noteAnswered(paymentId)
+        void paymentLedger.note({ paymentId, state: 'asked' }, { state: 'answered', at: Date.now() })
         // An impatient shopper closes the page before the server knows.
         await wait(5)
       }
@@ -258,10 +289,10 @@ const openTab = (shop: FakeShop, customer: string | null) => {
         ),
       )
       attempt.to = Date.now()
+      if (isObstacle(outcome)) dispatch(presentOutcome(basketId, outcome))
       attempt.isDenied =
         outcome.type === 'declined' && !['underWay', 'basketGone'].includes(outcome.reason ?? '')
-      if (attempt.isDenied && !shop.orderId)
-        expect({ taken: shop.charges.filter(isTakenBefore(Date.now())) }).toEqual({ taken: [] })
+      if (attempt.isDenied && !shop.orderId) attempt.overlooked = takenUnknown(shop, Date.now())
     }
     dispatch(setIsPaying(false))
   }
@@ -287,6 +318,7 @@ const openApp = (shop: FakeShop, customer: string | null) => {
 
 const live = async (events: Event[]) => {
   mockStored.clear()
+  told.clear()
   attempts = []
   const shop = (mockShop = new FakeShop(pause))
   Object.assign(globalThis, { fetch: shop.fetch, Request: FakeRequest })
@@ -328,6 +360,11 @@ const live = async (events: Event[]) => {
       case 'restart':
         restart()
         break
+      case 'returnNextDay':
+        app.close()
+        await passTime(25 * 3600 * second)
+        restart()
+        break
       case 'signIn':
         customer = 'ada'
         for (const tab of app.tabs) {
@@ -359,19 +396,28 @@ const live = async (events: Event[]) => {
   await passTime(130 * second)
   const taken = shop.charges.filter(({ takenAt }) => takenAt)
   if (taken.length) expect(shop.orderId).toBeDefined()
+  expect(attempts.flatMap(({ overlooked }) => overlooked)).toEqual([])
   for (const charge of taken) {
-    expect({ chargedTwice: taken.filter(isTakenBefore(charge.sentAt)) }).toEqual({ chargedTwice: [] })
+    expect({ chargedTwice: takenUnknown(shop, charge.sentAt) }).toEqual({ chargedTwice: [] })
     expect({ chargedBesideAnOpenOne: wasOpenAt(shop, charge.sentAt) }).toEqual({
       chargedBesideAnOpenOne: false,
     })
     expect(attemptOf(charge)).toMatchObject({ price: charge.amount, isDenied: false })
     if (Math.abs(shop.changedAt - charge.sentAt) > second) expect(charge.price).toBe(charge.amount)
   }
-  for (let tries = 0; tries < 3 && !shop.orderId; tries++) {
+  const hasGoneOn = () => Boolean(shop.orderId) || app.tabs[0]?.getState().basket.basketId === 'another'
+  for (let tries = 0; tries < 3 && !hasGoneOn(); tries++) {
     pressPay(0, 'card', { lasts: 1, answer: 'leave', lag: 0 })
     await passTime(130 * second)
   }
-  expect({ hasWayToPay: Boolean(shop.orderId) }).toEqual({ hasWayToPay: true })
+  expect({ hasWayToPay: hasGoneOn() }).toEqual({ hasWayToPay: true })
+
+  // A bank's question that was left can still be answered, and the shopper hears of whatever they paid twice.
+  shop.answerOldQuestion(true)
+  await passTime(70 * second)
+  expect({ paidTwiceWithoutAWord: takenUnknown(shop, Date.now()).slice(1) }).toEqual({
+    paidTwiceWithoutAWord: [],
+  })
   jest.clearAllTimers()
 }
 

@@ -5,8 +5,8 @@ export type PaymentNotice =
   | { type: 'placed'; orderId: string }
   /** Another payment may have been taken for the same goods. */
   | { type: 'placedTwice'; orderId: string; reference: string }
-  /** It was paid for, and there will be no order. */
-  | { type: 'stranded'; reference: string }
+  /** It was paid for, and there is no order. Who still had the basket gets another one. */
+  | { type: 'stranded'; reference: string; hasNewBasket: boolean }
   /** It isn't known yet whether there is an order. */
   | { type: 'unconfirmed' }
   /** The basket is being paid for, so it can't be changed. */
@@ -22,9 +22,16 @@ type PaymentState = {
   /** The current basket was or may have been paid for, and there is no order yet. */
   isSettling: boolean
   notice?: PaymentNotice | undefined
+  /** Those that a notice has told since the app was started or the page loaded. */
+  shownReferences: string[]
 }
 
-const initialState: PaymentState = { isCheckoutShown: false, isPaying: false, isSettling: false }
+const initialState: PaymentState = {
+  isCheckoutShown: false,
+  isPaying: false,
+  isSettling: false,
+  shownReferences: [],
+}
 
 const paymentSlice = createSlice({
   name: 'payment',
@@ -39,11 +46,16 @@ const paymentSlice = createSlice({
     setIsSettling: (state, { payload }: PayloadAction<boolean>) => {
       state.isSettling = payload
     },
-    setNotice: (state, { payload }: PayloadAction<PaymentNotice | undefined>) => {
+    setNotice: (state, { payload }: PayloadAction<PaymentNotice>) => {
       state.notice = payload
+    },
+    noteNoticeShown: (state) => {
+      if (state.notice && 'reference' in state.notice) state.shownReferences.push(state.notice.reference)
+      state.notice = undefined
     },
   },
 })
 
 export const paymentReducer = paymentSlice.reducer
-export const { setIsCheckoutShown, setIsPaying, setIsSettling, setNotice } = paymentSlice.actions
+export const { setIsCheckoutShown, setIsPaying, setIsSettling, setNotice, noteNoticeShown } =
+  paymentSlice.actions

@@ -1,12 +1,24 @@
 import type { AppDispatch, RootState } from '@/app/store'
 import { basketApi } from '@/features/basket/basket-api'
-import { leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
+import { leavePaidBasket, selectBasketId } from '@/features/basket/basket-slice'
 import { completeOrder } from '@/store/complete-order'
 
 import { resetCheckoutState, showOrder } from './checkout-slice'
 import { lastOrder } from './last-order'
 import { setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
 import type { PaymentOutcome } from './settle-payments'
+
+/** There is no order for what was paid, and another payment wouldn't bring one. Gives whether the shopper had it. */
+export const leaveStrandedBasket =
+  (basketId: string | null) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (!basketId || selectBasketId(getState()) !== basketId) return false
+    dispatch(setIsSettling(false))
+    dispatch(resetCheckoutState())
+    dispatch(leavePaidBasket(basketId))
+    // Else a customer's latest would be the same one again.
+    void dispatch(basketApi.endpoints.createEmptyBasket.initiate())
+    return true
+  }
 
 /**
  * Shows what became of a basket's payment, wherever the shopper is by now: in the checkout by its steps, elsewhere by
@@ -15,6 +27,10 @@ import type { PaymentOutcome } from './settle-payments'
 export const presentOutcome =
   (basketId: string | null, outcome: PaymentOutcome) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
+    if (outcome.type === 'stranded') {
+      const hasNewBasket = dispatch(leaveStrandedBasket(basketId))
+      return dispatch(setNotice({ type: 'stranded', reference: outcome.reference, hasNewBasket }))
+    }
     const isCurrent = selectBasketId(getState()) === basketId
     const isShown = isCurrent && getState().payment.isCheckoutShown
     if (isCurrent) dispatch(setIsSettling(outcome.type === 'unknown'))
@@ -31,15 +47,6 @@ export const presentOutcome =
       }
       if (isCurrent) dispatch(completeOrder())
       return dispatch(setNotice(notice))
-    }
-    if (outcome.type === 'stranded') {
-      if (isCurrent && basketId) {
-        dispatch(resetCheckoutState())
-        dispatch(leaveGoneBasket(basketId))
-        // Else a customer's latest would be the same one again.
-        void dispatch(basketApi.endpoints.createEmptyBasket.initiate())
-      }
-      return dispatch(setNotice(outcome))
     }
     if (outcome.type === 'unknown' && !isShown) dispatch(setNotice({ type: 'unconfirmed' }))
     return undefined

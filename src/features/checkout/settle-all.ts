@@ -1,20 +1,31 @@
 import type { AppDispatch, RootState } from '@/app/store'
 
 import { paymentLedger } from './payment-ledger'
-import { presentOutcome } from './present-outcome'
-import { settleBasket } from './settle-payments'
+import { leaveStrandedBasket, presentOutcome } from './present-outcome'
+import { settleBasket, type PaymentOutcome } from './settle-payments'
+
+/** A reference is told until the shopper has closed its notice: where they look, and once in each tab. */
+const mayTell = (reference: string | undefined, { global, payment }: RootState) =>
+  reference !== undefined && global.appStatus === 'active' && !payment.shownReferences.includes(reference)
+
+const isNews = (outcome: PaymentOutcome, wasOrdered: boolean, state: RootState) => {
+  if (outcome.type === 'paid') return !wasOrdered || mayTell(outcome.otherReference, state)
+  if (outcome.type === 'stranded') return !outcome.isTold && mayTell(outcome.reference, state)
+  // A payment that has never arrived is told of in the checkout, which leads on from there.
+  return outcome.type === 'unknown' && !outcome.mayPayAgain && outcome.payment && !outcome.payment.isTold
+}
 
 /** Asks for the orders of all payments that this device may ask for, also those of guests who were here before. */
 export const settleAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const payments = await paymentLedger.open(getState())
   for (const basketId of new Set(payments.map((payment) => payment.basketId))) {
+    const [first] = await paymentLedger.ofBasket(basketId)
     const outcome = await dispatch(settleBasket(basketId))
-    // What is still unknown is told once: the app may have ended before it could be. A payment that has never arrived
-    // is told of in the checkout, which leads on from there.
-    const isNews =
-      outcome?.type === 'unknown' && !outcome.mayPayAgain && outcome.payment && !outcome.payment.isTold
-    if (isNews) await paymentLedger.noteOfBasket(basketId, { isTold: true })
-    if (outcome?.type === 'paid' || outcome?.type === 'stranded' || isNews)
+    if (!outcome) continue
+    if (isNews(outcome, first?.state === 'ordered', getState())) {
       dispatch(presentOutcome(basketId, outcome))
+      // What is still unknown is told once: the app may have ended before it could be.
+      if (outcome.type === 'unknown' && outcome.payment) await paymentLedger.noteTold(outcome.payment)
+    } else if (outcome.type === 'stranded') dispatch(leaveStrandedBasket(basketId))
   }
 }

@@ -2,18 +2,19 @@ import { fresh } from '@/api/api'
 import type { OrderRefusal } from '@/api/contract/checkout'
 import { isFetchBaseQueryError, isGone } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
+import { selectBasketId } from '@/features/basket/basket-slice'
 import { setCustomerEmail } from '@/features/customer/customer-slice'
 import { alone, isTaken } from '@/platform/lock'
 
 import { paymentApi } from './payment-api'
-import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
+import { lockOf, longestKept, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
 
 /** How an attempt to pay ended. */
 export type PaymentOutcome =
   /** Another payment, known to customer service by its reference, may have been taken as well. */
   | { type: 'paid'; orderId: string; customerId: string | null; otherReference?: string | undefined }
-  /** Money was taken, and the shop doesn't know any more what for: customer service has to help. */
-  | { type: 'stranded'; reference: string }
+  /** Money was taken, and the shop makes no order for it: customer service has to help. */
+  | { type: 'stranded'; reference: string; isTold?: boolean | undefined }
   /** Nothing was taken. */
   | { type: 'declined'; reason?: DeclineReason }
   | { type: 'itemsUnavailable' }
@@ -49,10 +50,10 @@ export type DeclineReason =
   | 'underWay'
   | 'unreachable'
 
-/** The server may be at a payment for so long after its answer got lost. */
+/** The server may be at a payment for so long after its answer got lost, and not know a checkout that it has. */
 const settlingTime = 2 * 60_000
-/** After this long a payment that the server still calls unpaid is left to customer service. */
-const longestOpen = 30 * 24 * 3600_000
+/** Whatever keeps the server from making an order, after a day the shopper can't be kept waiting for it any more. */
+const longestWait = 24 * 3600_000
 
 /** No money has arrived yet, or the checkout isn't known any more. */
 const saysNotPaid = (error: unknown) =>
@@ -64,7 +65,7 @@ const saysNotPaid = (error: unknown) =>
 /** What the server says of a card's payment whose bank has asked. */
 const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
   const { paymentId, state } = payment
-  if (!paymentId || state === 'taken') return undefined
+  if (!paymentId || state === 'taken' || state === 'stranded') return undefined
   const { getPaymentStatus } = paymentApi.endpoints
   const answer = await dispatch(getPaymentStatus.initiate(paymentId, fresh))
   return answer.data?.status
@@ -74,23 +75,54 @@ const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
 const isLeft = ({ state }: Payment, answer: string | undefined) =>
   state === 'asked' && answer === 'Challenged'
 
-/** The reference of another payment for a basket that is being ordered, if it may have been taken as well. */
-const findOther = (ordered: Payment) => async (dispatch: AppDispatch) => {
+/**
+ * What became of a basket's other payments once it is ordered: the reference of one that may have been taken as well,
+ * unless the shopper knows it. A bank's question that was left can still be answered.
+ */
+const settleOthers = (ordered: Payment) => async (dispatch: AppDispatch) => {
+  let reference: string | undefined
   for (const payment of await paymentLedger.ofBasket(ordered.basketId)) {
     if (payment.id === ordered.id) continue
     const answer = await dispatch(readAnswer(payment))
-    const isNotTaken = answer ? answer === 'Failed' || isLeft(payment, answer) : payment.state === 'asked'
-    if (!isNotTaken) return payment.checkoutId
+    if (answer === 'Failed') await paymentLedger.remove(payment)
+    else if (payment.state === 'stranded') reference ??= payment.isTold ? undefined : payment.checkoutId
+    else if (payment.state !== 'asked' || (answer && answer !== 'Challenged')) {
+      await paymentLedger.note({ id: payment.id }, { state: 'stranded', isTold: false })
+      reference ??= payment.checkoutId
+    }
   }
-  return undefined
+  return reference
+}
+
+/** Of a payment that was or may have been taken, and whose order couldn't be made. */
+const explainNoOrder = async (payment: Payment, error: unknown): Promise<PaymentOutcome> => {
+  const { id, checkoutId: reference, state, isTold, at } = payment
+  if (state === 'stranded') return { type: 'stranded', reference, isTold }
+  const now = Date.now()
+  if (state !== 'taken' && saysNotPaid(error)) {
+    if (payment.failsSince) await paymentLedger.note({ id }, { failsSince: undefined })
+    return payment.isGivenUp
+      ? { type: 'left' }
+      : { type: 'unknown', payment, mayPayAgain: now - at > settlingTime }
+  }
+  // Without a connection nothing is known of the order.
+  if (!isFetchBaseQueryError(error) || typeof error.status !== 'number') return { type: 'unknown', payment }
+  const failsSince = payment.failsSince ?? now
+  const goneSince = isGone(error) ? (payment.goneSince ?? now) : undefined
+  if (now - failsSince <= longestWait && now - (goneSince ?? now) <= settlingTime) {
+    await paymentLedger.note({ id }, { failsSince, goneSince })
+    return { type: 'unknown', payment }
+  }
+  await paymentLedger.note({ id }, { state: 'stranded', isTold: false })
+  return { type: 'stranded', reference }
 }
 
 /** Makes the order of a payment, if it was paid. "Not paid" means "not yet" unless the payment itself was refused. */
 const settlePayment =
   (payment: Payment) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
-    const { customerId, checkoutId, orderId, otherReference } = payment
-    if (orderId) return { type: 'paid', orderId, customerId, otherReference }
+    const { id, basketId, customerId, checkoutId, orderId } = payment
+    if (orderId) return { type: 'paid', orderId, customerId }
     if (!mayAskFor(payment, getState())) return { type: 'unknown', payment }
 
     const answer = await dispatch(readAnswer(payment))
@@ -100,32 +132,26 @@ const settlePayment =
       return { type: 'declined' }
     }
     const isPaid = answer !== undefined && answer !== 'Challenged'
-    const known: Payment = isPaid ? { ...payment, state: 'taken' } : payment
-    if (isPaid) await paymentLedger.record(known)
+    if (isPaid) await paymentLedger.note({ id }, { state: 'taken' })
 
     const { postCreateOrder } = paymentApi.endpoints
     const { data: order, error } = await dispatch(postCreateOrder.initiate(checkoutId))
-    if (order?.orderId) {
-      const made = { orderId: order.orderId, otherReference: await dispatch(findOther(known)) }
-      await paymentLedger.recordOrder(known, made)
-      // The next guest begins with an empty field.
-      if (getState().customer.customerId === customerId) dispatch(setCustomerEmail(null))
-      return { type: 'paid', customerId, ...made }
-    }
-    const age = Date.now() - payment.at
-    if (known.state === 'taken' && isGone(error) && age > settlingTime) {
-      await paymentLedger.remove(known)
-      return { type: 'stranded', reference: checkoutId }
-    }
-    if (known.state === 'taken' || !saysNotPaid(error)) return { type: 'unknown', payment: known }
-    if (age > longestOpen) await paymentLedger.remove(payment)
-    if (age > longestOpen || payment.isGivenUp) return { type: 'left' }
-    return { type: 'unknown', payment, mayPayAgain: age > settlingTime }
+    if (!order?.orderId) return explainNoOrder(isPaid ? { ...payment, state: 'taken' } : payment, error)
+    // Beside an order, what was told of the others before means something else.
+    await paymentLedger.note({ basketId }, { isTold: false })
+    await paymentLedger.note({ id }, { state: 'ordered', orderId: order.orderId, at: Date.now() })
+    // The next guest begins with an empty field. Who buys something else by now has filled it in for that.
+    const held = selectBasketId(getState()) ?? basketId
+    if (held === basketId && getState().customer.customerId === customerId) dispatch(setCustomerEmail(null))
+    return { type: 'paid', orderId: order.orderId, customerId }
   }
 
-/** Of several outcomes the heaviest is told. One that keeps the shopper from paying again outweighs one that doesn't. */
+/**
+ * Of several outcomes the heaviest is told. One that leads on weighs more than one that has the shopper wait, and that
+ * more than one that lets them pay again.
+ */
 const weigh = (outcome: PaymentOutcome) => {
-  if (outcome.type === 'paid') return 4
+  if (outcome.type === 'stranded') return outcome.isTold ? 4 : 5
   if (outcome.type === 'unknown') return outcome.mayPayAgain ? 2 : 3
   return outcome.type === 'left' ? 0 : 1
 }
@@ -135,7 +161,8 @@ export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispat
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
     const outcome = await dispatch(settlePayment(payment))
-    if (outcome.type === 'paid' || outcome.type === 'stranded') return outcome
+    if (outcome.type === 'paid') return { ...outcome, otherReference: await dispatch(settleOthers(payment)) }
+    if (Date.now() - payment.at > longestKept) await paymentLedger.remove(payment)
     if (!result || weigh(outcome) > weigh(result)) result = outcome
   }
   return result

@@ -251,7 +251,8 @@ export const checkoutTexts = {
       placedTwiceTitle: 'Your order has been placed',
       placedTwiceBody: `Your order number is {{orderId}}. We’ll send you a confirmation by email.\n\nAn earlier payment may have gone through as well. If your bank shows two, please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}`,
       strandedTitle: 'We couldn’t place your order',
-      strandedBody: `Your payment went through, but something went wrong with your order. Please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}\n\nWe’ve started a new basket for you.`,
+      strandedBody: `Your payment went through, but something went wrong with your order. Please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}`,
+      newBasket: 'We’ve started a new basket for you.',
       unconfirmedTitle: 'We’re still confirming your order',
       unconfirmedBody:
         'Your payment may have gone through, so please don’t order again. As soon as your order is confirmed, we’ll tell you here and by email. If you have an account, you’ll also find it in your orders once you’ve signed in.',

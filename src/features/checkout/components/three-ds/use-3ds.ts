@@ -13,6 +13,8 @@ export type ThreeDSPayload = { threeDChallenge: ThreeDChallenge; paymentId: stri
 
 const sheetId = 'three-ds-webview-sheet'
 const pause = 3000
+/** So long is the server asked in vain, before the shopper is told more than that they have to wait. */
+const patience = 30_000
 
 const inBrowser = challengeReturn && `&returnUrl=${encodeURIComponent(challengeReturn)}`
 
@@ -26,15 +28,20 @@ const challengeAddress = ({ metadata, jwt }: ThreeDChallenge) =>
 export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
   const { height } = useWindowDimensions()
   const [isPolling, setIsPolling] = useState(false)
-  const { currentData, isFetching } = useGetPaymentStatusQuery(isPolling ? paymentId : skipToken, {
-    refetchOnMountOrArgChange: true,
-    pollingInterval: pause,
-  })
+  const { currentData, isFetching, fulfilledTimeStamp } = useGetPaymentStatusQuery(
+    isPolling ? paymentId : skipToken,
+    { refetchOnMountOrArgChange: true, pollingInterval: pause },
+  )
   const status = isFetching ? undefined : currentData?.status
 
   useEffect(() => {
     if (status && status !== 'Challenged') void SheetManager.hide(sheetId, { payload: status })
   }, [status])
+  useEffect(() => {
+    if (!isPolling) return undefined
+    const timer = setTimeout(() => void SheetManager.hide(sheetId), patience)
+    return () => clearTimeout(timer)
+  }, [isPolling, fulfilledTimeStamp])
 
   return {
     webviewSrc: challengeAddress(threeDChallenge),
@@ -43,7 +50,7 @@ export const use3ds = ({ threeDChallenge, paymentId }: ThreeDSPayload) => {
       if (address !== (challengeReturn || config.THREEDS_BASE_URL)) return
       setIsPolling(true)
       // Whoever closes the sheet now may have paid.
-      void paymentLedger.noteAnswered(paymentId)
+      void paymentLedger.note({ paymentId, state: 'asked' }, { state: 'answered', at: Date.now() })
     },
     isPolling,
   }

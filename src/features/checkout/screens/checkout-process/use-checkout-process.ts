@@ -9,7 +9,6 @@ import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { leaveIfGone } from '@/features/basket/basket-summary-api'
 import { findBasket } from '@/features/basket/current-basket'
-import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import {
   forgetCheckout,
@@ -25,6 +24,7 @@ import { setIsCheckoutShown } from '@/features/checkout/payment-slice'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import { isObstacle, settleBasket } from '@/features/checkout/settle-payments'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
+import { useFilledBasket } from '@/features/checkout/use-filled-basket'
 import { getCustomerId } from '@/features/customer/customer-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -132,20 +132,6 @@ const useUpToDateDelivery = () => {
   useEffect(() => {
     if (isOutdated) dispatch(returnToDelivery())
   }, [dispatch, isOutdated])
-}
-
-/** Another tab may have taken everything out: delivery alone isn't sold. */
-const useFilledBasket = (isFocused: boolean) => {
-  const open = useOpen()
-  const { data: basket } = useGetBasketQuery()
-  const isBusy = useAppSelector(({ checkout, payment }) =>
-    Boolean(checkout.orderId ?? (payment.isPaying || payment.isSettling)),
-  )
-  const isEmpty = isFocused && !isBusy && basket?.items.length === 0
-  const leave = useEffectEvent(() => open.backTo('Basket'))
-  useEffect(() => {
-    if (isEmpty) leave()
-  }, [isEmpty])
 }
 
 /** The checkout's present step, of which analytics is told. */

@@ -42,10 +42,11 @@ export const useSettlingOrder = () => {
   }
   return {
     body: findBody(),
-    reference: tries >= patience ? payment?.checkoutId : undefined,
+    // Whoever pays again can tell of this payment, should it have been taken all the same.
+    reference: tries >= patience || mayPayAgain ? payment?.checkoutId : undefined,
     mayPayAgain,
     payAgain: async () => {
-      await paymentLedger.noteOfBasket(basketId, { isGivenUp: true })
+      await paymentLedger.note({ id: payment?.id }, { isGivenUp: true })
       dispatch(setIsSettling(false))
     },
   }
