@@ -78,7 +78,7 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await expect(field(page, 'Weight in Kg*')).toHaveValue('4.5')
   await field(page, 'Microchip number').fill('812')
   await expect(page.getByText(/should start with 9/)).toBeVisible()
-  await field(page, 'Microchip number').fill('985141000777777')
+  await field(page, 'Microchip number').fill('985 141 000 777 777')
   await press(page, 'Remove')
   await sandbox.answer({ path: '/api/v1/customers/me/pets/*', method: 'PATCH', status: 500 })
   await press(page, 'Update details')

@@ -60,7 +60,7 @@ test('a single hit opens its product; nothing found says so', async ({ page }) =
   await page.goto('/shop/search/zzzqqq')
   await expect(page.getByText('Sorry, we didn’t find any results')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Press to open filters' })).toBeDisabled()
-  await field(page).fill('hedgehog')
+  await field(page).fill('hedgehog ')
   await field(page).press('Enter')
   await expect(page).toHaveURL(/\/shop\/product\//)
 })

@@ -38,9 +38,9 @@ test('an order is found by its number and e-mail address', async ({ page, sandbo
   await expect(page.getByText('Please enter a valid order ID')).toBeVisible()
   expect(await sandbox.requests('/tracking/')).toHaveLength(0)
 
-  await email.fill('guest@example.com')
-  await number.fill('204519343')
-  await number.press('Enter')
+  await email.click()
+  // Enter leads on to the number, however fast it is typed.
+  await page.keyboard.type('guest@example.com\n204519343\n')
   await expect(page.getByText('We were not able to find an order with those details')).toBeVisible()
   await expect(email).toHaveValue('guest@example.com')
   await number.fill('204519342')

@@ -9,7 +9,7 @@ export const createAccount = (page: Page) => page.getByTestId('register-create-a
 export const fillIn = async (page: Page) => {
   await field(page, 'First name').fill('Asha')
   await field(page, 'Last name').fill('Verity')
-  await field(page, 'Mobile number').fill('07700900321')
+  await field(page, 'Mobile number').fill('07700 900321')
   await field(page, 'Your email').fill('asha@example.com')
   await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn')
   await page.getByRole('option').nth(1).click()

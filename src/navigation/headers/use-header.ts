@@ -57,7 +57,7 @@ export const useHeader = () => {
 
   /** A single hit is what was looked for: it opens at once. A new search starts without filters. */
   const onSubmit = async () => {
-    const searchTerm = searchValue
+    const searchTerm = searchValue.trim()
     if (!searchTerm) return
     const isLatest = begin()
     dispatch(setHeaderLoading(true))

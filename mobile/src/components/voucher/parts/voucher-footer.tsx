@@ -43,6 +43,8 @@ export function VoucherFooter({
           label="Apply"
           accessibilityLabel="apply voucher"
           checked={applied}
+          // One that was applied can still be taken back.
+          disabled={!isUsable && !applied}
           onPress={onApply}
         />
         <Pressable

@@ -31,7 +31,7 @@ const cardRules = {
     [isAtLeast(2), text('minNameLength')],
     [(name) => name.length <= 24, text('maxNameLength')],
     [matches(REGEX_NAME_VALIDATION), text('invalidName')],
-  ),
+  ).trim(),
   cardNumber: textRule(
     text('requiredCardNumber'),
     [isAtLeast(15), text('invalidCard')],

@@ -5,6 +5,7 @@ import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { createFieldRefs, focusNextInput } from '@/components/controlled-input/field-refs'
 import { Stack, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
+import { ungrouped } from '@/validation/ungrouped'
 
 import type { PersonalDetailsValues } from './use-personal-details-form'
 
@@ -77,6 +78,7 @@ export function PersonalDetailsForm({
         required
         control={control}
         fieldName="mobileNumber"
+        updateValue={ungrouped}
         label={t('Forms.PersonalDetails.MobileNumber.label')}
         supportingText={mobileSupportText}
         keyboardType="phone-pad"

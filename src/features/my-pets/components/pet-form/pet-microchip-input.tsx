@@ -4,6 +4,7 @@ import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { Stack } from '@/components/design-system'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { useTranslation } from '@/i18n/use-translation'
+import { ungrouped } from '@/validation/ungrouped'
 
 import { PetQuestion } from './pet-question'
 
@@ -16,6 +17,7 @@ export function PetMicrochipInput({ petName }: { petName: string }) {
       <ControlledInput
         control={control}
         fieldName="microchipNumber"
+        updateValue={ungrouped}
         label={t('PetProfiles.microchipNumber')}
         autoCorrect={false}
         returnKeyType="done"

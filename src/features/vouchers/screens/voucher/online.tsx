@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
+import type { CustomerDiscount } from '@/api/contract/discounts'
 import { Alert, Button, Text, TextButton, View } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
@@ -11,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** Applies the voucher to the basket, or takes it back. */
-export function Online({ discountCode }: { discountCode: string | undefined }) {
+export function Online({ voucher }: { voucher: CustomerDiscount | undefined }) {
   const { t } = useTranslation()
   const open = useOpen()
   const confirm = useConfirm()
@@ -21,8 +22,8 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
   const isApplied = useAppSelector(selectIsAppliedDiscount)
 
   const [toggle, isBusy] = useOneAtATime(async () => {
-    if (!discountCode) return
-    if (!(await (isApplied ? remove : apply)(discountCode)))
+    if (!voucher) return
+    if (!(await (isApplied ? remove : apply)(voucher.discountCode)))
       return logErrorToAppInsights(new Error('The voucher could not be applied or removed'))
     // The customer may be looking at another voucher by now.
     if (!isFocused()) return
@@ -60,7 +61,7 @@ export function Online({ discountCode }: { discountCode: string | undefined }) {
         <Button
           label={t('Voucher.online.applyButtonLabel')}
           loading={isBusy}
-          disabled={!discountCode}
+          disabled={!voucher?.isUsable}
           onPress={() => void toggle()}
         />
       )}

@@ -38,8 +38,8 @@ export const useVoucher = (params: RootStackParams['Voucher'] | undefined) => {
   return {
     data,
     isLoading: isFetching,
-    /** The basket knows a voucher by its code, which only the list tells. */
-    discountCode: vouchers.find((voucher) => voucher.customerDiscountId === customerDiscountId)?.discountCode,
+    /** Only the list tells by which code the basket knows the voucher, and whether it can be used. */
+    listed: vouchers.find((voucher) => voucher.customerDiscountId === customerDiscountId),
     hasBothWays: Boolean(isValidInStore && isValidOnline),
     onlyWay: fetched && isValidInStore !== isValidOnline ? (isValidOnline ? 'online' : 'instore') : undefined,
   }

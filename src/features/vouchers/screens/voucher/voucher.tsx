@@ -37,7 +37,7 @@ const Column = ({ children }: { children: ReactNode }) => (
 /** One voucher: how to use it in a shop and online. */
 export function Voucher({ route: { params } }: { route: RouteOf<'Voucher'> }) {
   const { t } = useTranslation()
-  const { data, discountCode, isLoading, hasBothWays, onlyWay } = useVoucher(params)
+  const { data, listed, isLoading, hasBothWays, onlyWay } = useVoucher(params)
   const [chosenTab, setChosenTab] = useState('instore')
   const tab = onlyWay ?? chosenTab
   return (
@@ -78,7 +78,7 @@ export function Voucher({ route: { params } }: { route: RouteOf<'Voucher'> }) {
           ) : null}
           {tab === 'online' ? (
             <Column>
-              <Online discountCode={discountCode} />
+              <Online voucher={listed} />
             </Column>
           ) : (
             <Instore details={data} />

@@ -1,4 +1,6 @@
+import { useRef } from 'react'
 import { useFormContext } from 'react-hook-form'
+import type { TextInputInstance } from 'react-native'
 
 import { autofill } from '@/components/controlled-input/autofill'
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
@@ -11,7 +13,8 @@ type OrderFinderFormProps = { onSubmit: () => void; isLoading: boolean }
 
 export function OrderFinderForm({ onSubmit, isLoading }: OrderFinderFormProps) {
   const { t } = useTranslation()
-  const { control, setFocus } = useFormContext<OrderFinderValues>()
+  const { control } = useFormContext<OrderFinderValues>()
+  const orderId = useRef<TextInputInstance>(null)
   const submit = () => {
     if (!isLoading) onSubmit()
   }
@@ -26,10 +29,12 @@ export function OrderFinderForm({ onSubmit, isLoading }: OrderFinderFormProps) {
         keyboardType="email-address"
         returnKeyType="next"
         submitBehavior="submit"
-        onSubmitEditing={() => setFocus('orderId')}
+        // The form's own way waits a moment, and the number typed by then would land here.
+        onSubmitEditing={() => orderId.current?.focus()}
         testID="order-finder-email-input"
       />
       <ControlledInput
+        ref={orderId}
         control={control}
         fieldName="orderId"
         label={t('Forms.OrderFinder.OrderId.label')}
