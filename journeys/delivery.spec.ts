@@ -32,20 +32,25 @@ const typeAddress = async (page: Page, street: string) => {
   await field(page, 'Postcode').fill('M1 1AE')
 }
 
-const isCheckoutKept = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<boolean>((resolve) => {
-        const opening = indexedDB.open('app')
-        opening.onsuccess = () => {
-          const count = opening.result.transaction('entries').objectStore('entries').count('checkout')
-          count.onsuccess = () => {
-            opening.result.close()
-            resolve(count.result > 0)
-          }
-        }
-      }),
-  )
+/** What the browser keeps of the checkout for the next page. */
+const readKept = (page: Page) =>
+  page.evaluate(async () => {
+    const answerOf = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => {
+        request.onsuccess = () => resolve(request.result)
+      })
+    const database = await answerOf(indexedDB.open('app'))
+    const entries = database.transaction('entries').objectStore('entries')
+    const [key, sealed] = await Promise.all([
+      answerOf<CryptoKey>(entries.get('#key')),
+      answerOf<{ iv: BufferSource; data: BufferSource } | undefined>(entries.get('checkout')),
+    ])
+    database.close()
+    if (!sealed) return ''
+    const additionalData = new TextEncoder().encode('checkout')
+    const cipher = { name: 'AES-GCM', iv: sealed.iv, additionalData }
+    return new TextDecoder().decode(await crypto.subtle.decrypt(cipher, key, sealed.data))
+  })
 
 test('an order goes the way that the screen shows, however late an answer is', async ({ page, sandbox }) => {
   // The method that is chosen by itself is saved slowly, and would win over the one pressed.
@@ -108,7 +113,14 @@ test('a guest corrects a mistyped e-mail, and the order still gets all that was 
   await method(page, 'Delivery').click()
   await fillInPerson(page)
   await typeAddress(page, '3 Canal Wharf')
-  await page.getByRole('radio', { name: /^Select NextDay/ }).click()
+  await expect(toPayment(page)).toBeEnabled()
+  await sandbox.answer({ path: '/api/v1/checkout/*/delivery-date', status: 500 })
+  const nextDay = page.getByRole('radio', { name: /^Select NextDay/ })
+  await nextDay.click()
+  await expect(page.getByRole('alert', { name: 'Something went wrong, please try again' })).toBeVisible()
+  await expect(nextDay).not.toBeChecked()
+  await nextDay.click()
+  await expect(toPayment(page)).toBeEnabled()
   await page.getByRole('link', { name: 'Change your email' }).click()
   await expect(email(page)).toHaveValue('asha@exmaple.com')
   await email(page).fill('asha@example.com')
@@ -130,29 +142,38 @@ test('a guest corrects a mistyped e-mail, and the order still gets all that was 
   expect(await heldDelivery(sandbox)).toMatchObject({ deliveryMethod: 'HomeDelivery' })
 })
 
-test('what was typed stays after a look at the other method, and when the phone drops the tab', async ({
+test('what was typed stays after a look at the other method, and when the page is loaded again', async ({
   page,
+  sandbox,
 }) => {
   await goToDelivery(page)
   await page.getByRole('searchbox').fill('SK9 3RN')
   await page.getByRole('searchbox').press('Enter')
-  await page.getByTestId('store-card-container').getByRole('radio').nth(1).click()
+  const stores = page.getByTestId('store-card-container').getByRole('radio')
+  await sandbox.answer({ path: '/api/v1/checkout/*/selected-store', delay: 1500 })
+  await stores.nth(1).click()
   await field(page, 'First name').fill('Ben')
   await method(page, 'Delivery').click()
   await page.getByText('Add address manually').click()
   await field(page, 'Town/city').fill('Manchester')
   await method(page, 'Click and Collect').click()
   await expect(field(page, 'First name')).toHaveValue('Ben')
+  await expect(stores).toBeChecked()
 
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true })
-    document.dispatchEvent(new Event('visibilitychange'))
-  })
-  await expect.poll(() => isCheckoutKept(page)).toBe(true)
+  await expect
+    .poll(() => readKept(page))
+    .toMatch(/"clickAndCollectSelectedStore".*"city":"Manchester".*"Ben"/)
   await page.reload()
   await expect(field(page, 'First name')).toHaveValue('Ben')
-  await expect(page.getByTestId('store-card-container').getByRole('radio')).toBeChecked()
+  await expect(stores).toBeChecked()
   await method(page, 'Delivery').click()
+  await expect(field(page, 'Town/city')).toHaveValue('Manchester')
+
+  await page.getByRole('link', { name: 'Change your email' }).click()
+  await expect(email(page)).toHaveValue('asha@example.com')
+  await page.reload()
+  await email(page).fill('ben@example.com')
+  await asGuest(page).click()
   await expect(field(page, 'Town/city')).toHaveValue('Manchester')
 })
 

@@ -73,10 +73,12 @@ export function SavedPaymentCard<Card extends CardDetails>({
                 label={words.security}
                 keyboardType="number-pad"
                 returnKeyType="done"
-                maxLength={amex ? 4 : 3}
                 supportingText={amex ? words.amexSecurityAdvice : words.securityAdvice}
                 value={securityCodeValue}
-                onChangeText={(code) => onSecurityCodeChange?.(code)}
+                // Not by `maxLength`, which would cut a pasted code that has a blank before it.
+                onChangeText={(code) =>
+                  onSecurityCodeChange?.(code.replace(/\D/g, '').slice(0, amex ? 4 : 3))
+                }
                 onBlur={onBlur}
                 error={error}
               />

@@ -21,7 +21,8 @@ export const useCreditCardFormComponent = () => {
     cardType,
     updateCardNumberValue,
     updateExpiryValue,
-    updateSecurityCode: updateSecurityCode(isAmericanExpress ? 4 : 3),
+    // Typed before the number, it may be as long as any.
+    updateSecurityCode: updateSecurityCode(cardType && !isAmericanExpress ? 3 : 4),
     securityCodeAdvice: t(
       isAmericanExpress ? 'CreditCardForm.fourDigitCVVMessage' : 'CreditCardForm.threeDigitCVVMessage',
     ),

@@ -17,7 +17,7 @@ export function DeliveryStep() {
   const { deliveryMethod, availableForClickAndCollect } = delivery
   const addressChoice = useAddressChoice()
   const collector = useCollector()
-  useNoteTyped(() => ({ ...addressChoice.readTyped(), collector: collector.readTyped() }))
+  useNoteTyped(addressChoice, collector)
   const { scrolling, onOptionsShow } = useOptionsInView()
   return (
     <StepFrame {...scrolling} verticalOffset={90} testID="delivery-scroll-container">

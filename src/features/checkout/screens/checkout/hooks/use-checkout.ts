@@ -36,7 +36,9 @@ export const useCheckout = () => {
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
   // A guest who comes back from a checkout corrects their address: what they have entered stays.
-  const isCorrection = useAppSelector(({ checkout }) => Boolean(checkout.checkoutBasketId))
+  const isCorrection = useAppSelector(({ checkout }) =>
+    Boolean(checkout.checkoutBasketId ?? checkout.typedDelivery),
+  )
   const { signIn } = useAuth()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const customerEmail = useAppSelector(selectCustomerEmail)

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useFormState } from 'react-hook-form'
 
 import { checkedValues } from '@/components/form-screen/checked-values'
@@ -14,18 +13,18 @@ import {
 } from '@/features/checkout/checkout-slice'
 import { queueDeliverySave } from '@/features/checkout/delivery-queue'
 import { useTranslation } from '@/i18n/use-translation'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { useAppDispatch } from '@/store/hooks'
 
 import type { DeliverySending, SendingResult } from '../use-send-delivery'
 import type { Collector } from './use-collector'
 
 /** The store that the order is collected from, and by whom. */
-export const useCollection = ({ form }: Collector, { sendDelivery, ...sending }: DeliverySending) => {
+export const useCollection = (
+  { form, selectedStore, setSelectedStore }: Collector,
+  { sendDelivery, ...sending }: DeliverySending,
+) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
-  const [selectedStore, setSelectedStore] = useState(
-    useAppSelector((state) => state.checkout.clickAndCollectSelectedStore),
-  )
   const [saveCollectionPersonalDetails] = useSaveCollectionPersonalDetailsMutation()
   const [patchSelectedStore] = usePatchSelectedStoreMutation()
   const store = useSaveLatest(patchSelectedStore, queueDeliverySave)

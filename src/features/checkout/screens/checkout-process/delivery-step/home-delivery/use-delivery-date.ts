@@ -42,5 +42,11 @@ export const useDeliveryDate = ({ homeDeliveryOptions, setDeliveryDateSelected }
   })
   useEffect(() => selectAtOnce(), [homeDeliveryOptions])
 
-  return { t, validDeliveryPromiseOptions, selectedDelivery, onSelectDelivery }
+  return {
+    t,
+    validDeliveryPromiseOptions,
+    // What couldn't be saved is chosen again.
+    selectedDelivery: date.state === 'failed' ? undefined : selectedDelivery,
+    onSelectDelivery,
+  }
 }
