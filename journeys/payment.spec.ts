@@ -374,8 +374,11 @@ test('the delivery stays as it is while a card’s bank asks', async ({ page, co
   await expect(bank.getByText('Is this you?')).toBeVisible()
 
   await sandbox.forget()
+  await toPayment(other).click()
+  await other.getByRole('button', { name: 'Okay' }).click()
   await method(other, 'Click and Collect').click()
   await expect(notice(other)).toContainText('You can change it again once the payment is done')
+  await expect(other.getByText('An API issue')).toHaveCount(0)
   expect(await sandbox.requests('PATCH /api/v1/checkout/')).toHaveLength(0)
   await bank.getByRole('button', { name: 'Approve payment' }).click()
   await expect(thanks(page)).toBeVisible()

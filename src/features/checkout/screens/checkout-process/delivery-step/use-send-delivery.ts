@@ -1,3 +1,4 @@
+import { isHeldBack } from '@/api/request-guard'
 import { useToast } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { getCheckoutId } from '@/features/checkout/checkout-slice'
@@ -5,8 +6,10 @@ import { noteDeliveredGoods } from '@/features/checkout/delivered-goods'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
-/** What ends the step once the checkout has taken it. "faulty": the step itself says what is wrong. */
+/** What ends the step once the checkout has taken it. "faulty": what is wrong is told already. */
 export type SendingResult = (() => void) | 'refused' | 'faulty'
+
+export const explainRefusal = (error: unknown): SendingResult => (isHeldBack(error) ? 'faulty' : 'refused')
 
 /**
  * Sends the finished step once the checkout holds the method that the screen shows, and then ends it, unless another

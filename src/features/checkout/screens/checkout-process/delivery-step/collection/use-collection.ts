@@ -15,7 +15,7 @@ import { queueDeliverySave } from '@/features/checkout/delivery-queue'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
-import type { DeliverySending, SendingResult } from '../use-send-delivery'
+import { explainRefusal, type DeliverySending, type SendingResult } from '../use-send-delivery'
 import type { Collector } from './use-collector'
 
 /** The store that the order is collected from, and by whom. */
@@ -37,7 +37,7 @@ export const useCollection = (
     const contact = { firstName, lastName, phoneNumber }
     const details = await saveCollectionPersonalDetails(contact)
     const answer = await store.choose(selectedStore)
-    if (details.error || !answer || answer.error) return 'refused'
+    if (details.error || !answer || answer.error) return explainRefusal(details.error ?? answer?.error)
     return () => {
       dispatch(setContactDetails(contact))
       dispatch(completeClickAndCollect())

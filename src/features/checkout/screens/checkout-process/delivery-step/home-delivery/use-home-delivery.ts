@@ -22,7 +22,7 @@ import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
-import type { DeliverySending, SendingResult } from '../use-send-delivery'
+import { explainRefusal, type DeliverySending, type SendingResult } from '../use-send-delivery'
 import type { AddressChoice } from './use-address-choice'
 import { useDeliveryPromise } from './use-delivery-promise'
 import { usePostAddress } from './use-post-address'
@@ -86,8 +86,9 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
     }
     const entered = usesSaved ? undefined : await checkedValues(choice.form)
     if (!savedAddress && !entered) return 'faulty'
-    const address = await (entered ? postNewAddress(entered) : savedAddress && postSavedAddress(savedAddress))
-    if (!address) return 'refused'
+    const posted = await (entered ? postNewAddress(entered) : savedAddress && postSavedAddress(savedAddress))
+    if (!posted || posted.error) return explainRefusal(posted?.error)
+    const { address } = posted
     return () => {
       dispatch(setDeliveryAddress(address))
       dispatch(setSelectedDeliveryAddressId(address.id ?? ''))

@@ -1,5 +1,4 @@
 import type { CustomerAddress } from '@/api/contract/customers'
-import { hasData } from '@/api/guards'
 import {
   usePatchSelectedAddressMutation,
   useSaveAddressDetailsMutation,
@@ -8,26 +7,32 @@ import { selectCheckoutId, setContactDetails, type DeliveryAddress } from '@/fea
 import type { DeliveryDetailsFormValues } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-/** Tells the checkout where the order goes. Both give the address as the checkout holds it, if it took it. */
+/** An address as the checkout holds it, or why it didn't take it. */
+type Posted = { address: DeliveryAddress; error?: unknown }
+
+/** Tells the checkout where the order goes. */
 export const usePostAddress = () => {
   const dispatch = useAppDispatch()
   const checkoutId = useAppSelector(selectCheckoutId) ?? ''
   const [patchSelectedAddress] = usePatchSelectedAddressMutation()
   const [saveAddressDetails] = useSaveAddressDetailsMutation()
   return {
-    postSavedAddress: async (address: CustomerAddress): Promise<DeliveryAddress | undefined> =>
-      hasData(await patchSelectedAddress({ checkoutId, addressId: address.id })) ? address : undefined,
+    postSavedAddress: async (address: CustomerAddress): Promise<Posted> => {
+      const { error } = await patchSelectedAddress({ checkoutId, addressId: address.id })
+      return { address, error }
+    },
     postNewAddress: async ({
       checkbox,
       mobileNumber,
       ...form
-    }: DeliveryDetailsFormValues): Promise<DeliveryAddress | undefined> => {
+    }: DeliveryDetailsFormValues): Promise<Posted> => {
       const { firstName, lastName, line1, line2 = '', city, postcode } = form
       const contact = { firstName, lastName, phoneNumber: mobileNumber }
       const address = { line1, line2, city, postcode }
       dispatch(setContactDetails(contact))
-      const result = await saveAddressDetails({ checkoutId, ...contact, ...address, isReusable: checkbox })
-      return hasData(result) ? address : undefined
+      const details = { checkoutId, ...contact, ...address, isReusable: checkbox }
+      const { error } = await saveAddressDetails(details)
+      return { address, error }
     },
   }
 }
