@@ -13,28 +13,40 @@ const answerOf = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error ?? new Error('The storage refused'))
   })
 
-/** A write counts once its transaction is through: a full disk may refuse it at the very end. */
-const completionOf = (transaction: IDBTransaction) =>
-  new Promise<void>((resolve, reject) => {
-    transaction.oncomplete = () => resolve()
+/**
+ * Asks in a transaction of its own, and is done once that is through: a full disk may refuse it at the very end. It is
+ * committed at once, since Safari keeps the open ones of a page that was left, and every other page waits for them.
+ */
+const ask = <T>(
+  database: IDBDatabase,
+  mode: IDBTransactionMode,
+  requestOf: (entries: IDBObjectStore) => IDBRequest,
+) =>
+  new Promise<T>((resolve, reject) => {
+    const transaction = database.transaction('entries', mode)
+    const request = requestOf(transaction.objectStore('entries'))
+    transaction.oncomplete = () => resolve(request.result as T)
     transaction.onabort = () => reject(transaction.error ?? new Error('The storage refused'))
+    transaction.commit()
   })
 
 const openVault = async (id: string): Promise<Vault> => {
   const request = indexedDB.open(id, 1)
   request.onupgradeneeded = () => request.result.createObjectStore('entries')
   const database = await answerOf(request)
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ])
-  // Looked up and made in one transaction, so that two tabs opened together agree on one key.
-  const transaction = database.transaction('entries', 'readwrite')
-  const entries = transaction.objectStore('entries')
-  const held = (await answerOf(entries.get(keyEntry))) as CryptoKey | undefined
-  if (!held) entries.put(fresh, keyEntry)
-  await completionOf(transaction)
-  return { database, key: held ?? fresh }
+  const findKey = () => ask<CryptoKey | undefined>(database, 'readonly', (entries) => entries.get(keyEntry))
+  const makeKey = async () => {
+    const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+      'encrypt',
+      'decrypt',
+    ])
+    // Of two tabs opened together, the second is refused, and takes the first one's.
+    await ask(database, 'readwrite', (entries) => entries.add(fresh, keyEntry)).catch(() => undefined)
+    return findKey()
+  }
+  const key = (await findKey()) ?? (await makeKey())
+  if (!key) throw new Error('The storage refused')
+  return { database, key }
 }
 
 const inTime = async <T>(work: Promise<T>) => {
@@ -88,10 +100,9 @@ export const createSecureStorage = (id: string): SecureStorage => {
           value === null
             ? null
             : { iv, data: await crypto.subtle.encrypt(cipher(key, iv), opened.key, utf8.encode(value)) }
-        const transaction = opened.database.transaction('entries', 'readwrite')
-        if (sealed) transaction.objectStore('entries').put(sealed, key)
-        else transaction.objectStore('entries').delete(key)
-        await completionOf(transaction)
+        await ask(opened.database, 'readwrite', (entries) =>
+          sealed ? entries.put(sealed, key) : entries.delete(key),
+        )
       }, value === null)
       if (unsaved.get(key) === value) unsaved.delete(key)
     } catch {
@@ -105,8 +116,9 @@ export const createSecureStorage = (id: string): SecureStorage => {
       if (held !== undefined) return held
       try {
         return await inTurn(async (opened) => {
-          const entries = opened.database.transaction('entries').objectStore('entries')
-          const sealed = (await answerOf(entries.get(key))) as Sealed | undefined
+          const sealed = await ask<Sealed | undefined>(opened.database, 'readonly', (entries) =>
+            entries.get(key),
+          )
           if (!sealed) return null
           try {
             return new TextDecoder().decode(
@@ -127,10 +139,10 @@ export const createSecureStorage = (id: string): SecureStorage => {
     clearAll: async () => {
       unsaved.clear()
       await inTurn(async ({ database }) => {
-        const transaction = database.transaction('entries', 'readwrite')
-        const entries = transaction.objectStore('entries')
-        for (const key of await answerOf(entries.getAllKeys())) if (key !== keyEntry) entries.delete(key)
-        await completionOf(transaction)
+        await ask(database, 'readwrite', (entries) => {
+          entries.delete(IDBKeyRange.upperBound(keyEntry, true))
+          return entries.delete(IDBKeyRange.lowerBound(keyEntry, true))
+        })
       }, true).catch(() => undefined)
     },
   }
