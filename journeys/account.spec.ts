@@ -27,7 +27,7 @@ test('a customer sees the latest order and reads them all', async ({ page, sandb
   await page.getByRole('button', { name: 'Navigate to view all of your orders' }).click()
   await expect(page.getByText('3 results')).toBeVisible()
   await expect(orders).toHaveCount(3)
-  await sandbox.answer({ path: '/api/v1/orders/customers/me/history', status: 500, times: 0 })
+  await sandbox.answer({ path: '/api/v1/orders/customers/me/history', status: 400, times: 0 })
   await page.reload()
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible()
   await expect(page.getByText('You have no orders yet')).toBeHidden()
@@ -430,7 +430,7 @@ test('what can’t be read is never shown as empty', async ({ page, sandbox }) =
   await sandbox.signIn(page)
   await showSection(page, 'details')
   await expect(page.getByText('18 Larkspur Road').first()).toBeVisible()
-  await sandbox.answer({ path: '/api/v1/customers/me*', method: 'GET', status: 500, times: 0 })
+  await sandbox.answer({ path: '/api/v1/customers/me*', method: 'GET', status: 400, times: 0 })
   const tryAgain = page.getByRole('button', { name: 'Try again' })
   for (const address of ['/basket', '/account/details']) {
     // Each start signs the customer in again and then reads by itself once more, which is no press of the button.

@@ -75,7 +75,7 @@ test('the menu shows as soon as it arrives, and a failed one can be asked for ag
   sandbox,
 }) => {
   const menu = '/api/v1/content/static/SiteNavigationAllMenus'
-  await sandbox.answer({ path: menu, status: 500 })
+  await sandbox.answer({ path: menu, status: 400 })
   await page.goto('/shop')
   await sandbox.answer({ path: menu, hold: true })
   await page.getByRole('button', { name: 'Try again' }).click()

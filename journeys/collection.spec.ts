@@ -36,7 +36,7 @@ test('the nearest stores tell when the product can be collected', async ({ page,
   await expect(cards.first().getByText('Monday - Saturday')).toBeVisible()
 
   // What failed is asked for again, not left out.
-  await sandbox.answer({ path: collectionDates, status: 500 })
+  await sandbox.answer({ path: collectionDates, status: 400 })
   await more.click()
   await expect(sheet.getByText('Sorry, we couldn’t find any results. Please try again')).toBeVisible()
   await expect(cards).toHaveCount(3)
@@ -65,7 +65,7 @@ test('only the latest search is shown, and a failed one can be tried again', asy
   await late
   await expect(cards.first()).toContainText('Cardiff')
 
-  await sandbox.answer({ path: centreSearch, status: 500 })
+  await sandbox.answer({ path: centreSearch, status: 400 })
   await search.click()
   await expect(sheet.getByText('Sorry, we couldn’t find any results. Please try again')).toBeVisible()
   await expect(cards).toHaveCount(0)

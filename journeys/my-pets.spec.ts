@@ -42,7 +42,11 @@ test('a customer looks after their pets, also while the server fails', async ({ 
 
   // What can't be read is read again by itself.
   await sandbox.answer({ path: '/api/v1/customers/me/pets', status: 500, times: 0 })
-  await sandbox.answer({ path: '/api/v1/content/static/PetsAreaWelcomeBannerCopy', status: 500 })
+  await sandbox.answer({
+    path: '/api/v1/content/static/PetsAreaWelcomeBannerCopy',
+    status: 500,
+    times: 0,
+  })
   await page.reload()
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible()
   await sandbox.answerAsUsual()

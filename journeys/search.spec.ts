@@ -148,14 +148,14 @@ test.describe('with a failing server', () => {
   })
 
   test('a search can be tried again, and so can a further page', async ({ page, sandbox }) => {
-    await sandbox.answer({ path: '/api/v1/search', status: 500 })
+    await sandbox.answer({ path: '/api/v1/search', status: 400 })
     await page.goto('/shop/search/dog')
     const again = page.getByRole('button', { name: 'Try again' })
     await again.click()
     await expect(tile(page, 0)).toBeVisible()
     await expect(again).toBeHidden()
 
-    await sandbox.answer({ path: '/api/v1/search', status: 500 })
+    await sandbox.answer({ path: '/api/v1/search', status: 400 })
     await scrollTo(page, 19)
     await again.click()
     await scrollTo(page, 25)

@@ -69,7 +69,7 @@ test('a voucher that the basket refuses stays unapplied', async ({ page, sandbox
 })
 
 test('vouchers that can’t be read aren’t said to be none', async ({ page, sandbox }) => {
-  await sandbox.answer({ path: '/api/v1/discounts/customer-discount/me*', status: 500, times: 0 })
+  await sandbox.answer({ path: '/api/v1/discounts/customer-discount/me*', status: 400, times: 0 })
   await sandbox.signIn(page, 'Hannah')
   await page.goto('/vouchers')
   const tryAgain = page.getByRole('button', { name: 'Try again' })
