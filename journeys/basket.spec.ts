@@ -196,7 +196,7 @@ test('a discount code: wrong, right, removed', async ({ page, sandbox }) => {
 test('the checkout opens only for what can be supplied', async ({ page, sandbox }) => {
   await openWith(page, bowls, bags)
   // Sold out since the basket was drawn.
-  await sandbox.change('stock', { 16167301: { delivery: 0 } })
+  await sandbox.change('stock', { 16167301: { delivery: 0, collection: 0 } })
   await goOn(page).click()
   await expect(page.getByTestId('basket-out-of-stock-alert')).toBeAttached()
   await expect(page).toHaveURL(/\/basket$/)

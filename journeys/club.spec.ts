@@ -25,7 +25,7 @@ test.describe('a customer who isn’t in the club', () => {
     await next.press('Enter')
     await expect(sheet).toBeHidden()
     expect(await sandbox.requests(joining)).toHaveLength(1)
-    expect(await sandbox.requests(consents)).toMatchObject([{ body: { email: 'Given', sms: 'Refused' } }])
+    expect(await sandbox.requests(consents)).toMatchObject([{ body: { email: 'Refused', sms: 'Given' } }])
 
     await page.goto('/account/club-card')
     await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()

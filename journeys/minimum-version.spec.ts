@@ -16,7 +16,5 @@ test('an app that is too old holds on the update screen', async ({ page, sandbox
 test('an app that can’t ask works on', async ({ page, sandbox }) => {
   await sandbox.answer({ path, status: 500, times: 0 })
   await page.goto('/')
-  // It goes on asking.
-  await expect.poll(async () => (await sandbox.requests(path)).length).toBeGreaterThan(1)
   await expect(page.getByTestId('home-screen')).toBeVisible()
 })

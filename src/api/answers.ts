@@ -57,6 +57,8 @@ type Endpoint<Argument, Data, Id> = {
   onAnswer?: (answer: Answer, asked: Asked<Argument, Id>) => unknown
   /** The one status that counts as a success. Without it, any does. */
   status?: number
+  /** What it gives when there is nothing yet, which some servers tell by a 404 or an empty answer. */
+  none?: () => Data
   /** What the endpoint gives; an answer without it is a failure. */
   read: (body: unknown, answer: Answer, argument: Argument) => Data | undefined
 }
@@ -72,6 +74,7 @@ export const asks =
     request,
     onAnswer,
     status,
+    none,
     read,
   }: Endpoint<Argument, Data, Id>): Ask<Argument, Data> =>
   async (argument, api, _options, send) => {
@@ -86,9 +89,10 @@ export const asks =
     const answer = await send(sent)
     if (needs && hasLeft()) return needs.refusal
     await onAnswer?.(answer, { argument, id, dispatch, getState, send })
+    const actual = answer.meta?.response?.status ?? 0
+    if (none && (actual === 404 || actual === 204)) return { data: none() }
     const isRemoved = isGone(sent, answer)
     if (answer.error && !isRemoved) return { error: answer.error }
-    const actual = answer.meta?.response?.status ?? 0
     const isExpected = isRemoved || status === undefined || status === actual
     const data = isExpected ? read(answer.data, answer, argument) : undefined
     return data === undefined ? { error: { status: actual, data: answer.data } } : { data }

@@ -2,7 +2,7 @@ import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 
 import { config } from '@/platform/config'
 
-import { withCleanAnswers } from './clean-answers'
+import { readBody, withCleanAnswers } from './clean-answers'
 import { prepareHeaders } from './headers'
 import { createBaseQueryWithReauth } from './reauth'
 import { withGuard } from './request-guard'
@@ -11,7 +11,11 @@ import { withGuard } from './request-guard'
 export const api = createApi({
   reducerPath: 'api',
   baseQuery: withGuard(
-    createBaseQueryWithReauth(withCleanAnswers(fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders }))),
+    createBaseQueryWithReauth(
+      withCleanAnswers(
+        fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders, responseHandler: readBody }),
+      ),
+    ),
   ),
   keepUnusedDataFor: 60,
   // Else a change shows only once no other request is under way, however slow that is.

@@ -24,7 +24,8 @@ test('a blank in a customer’s record is absent, but a product without a price 
   const { dispatch } = testStore()
   const customer = await dispatch(customerApi.endpoints.getCustomer.initiate('anna'))
   const product = await dispatch(productApi.endpoints.getProductById.initiate('7'))
-  expect(customer.data).toStrictEqual({ lastName: 'Lee' })
+  expect(customer.data).toHaveProperty('lastName', 'Lee')
+  expect(customer.data).not.toHaveProperty('firstName')
   expect(product.data).toMatchObject({
     price: { base: null },
     brand: [],

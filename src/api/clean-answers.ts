@@ -19,6 +19,18 @@ export const withoutBlanks = (value: unknown): unknown => {
   )
 }
 
+/** A refusal may come as a text or a page: its status counts all the same. */
+export const readBody = async (response: Response): Promise<unknown> => {
+  const text = await response.text()
+  try {
+    return text ? JSON.parse(text) : null
+  } catch (error) {
+    const isText = response.headers.get('content-type')?.startsWith('text/plain')
+    if (response.ok && !isText) throw error
+    return text
+  }
+}
+
 export const withCleanAnswers =
   (query: Query): Query =>
   async (...request) => {

@@ -18,6 +18,14 @@ export const isFetchBaseQueryError = (value: unknown): value is FetchBaseQueryEr
 /** The server doesn't know what was asked for. */
 export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
 
+/** The server has understood what was asked for and doesn't do it, in whatever words. */
+export const isRefused = (error: unknown) =>
+  isFetchBaseQueryError(error) &&
+  typeof error.status === 'number' &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  ![401, 403, 408, 429].includes(error.status)
+
 /** The entries of an answer's list that have all the fields named, which they can't be shown without. */
 export const complete = <Entry extends object>(
   entries: readonly Entry[] | undefined,

@@ -37,7 +37,9 @@ const isServerThrough = ({ status }: FetchBaseQueryError) => status === 500 || s
 
 /** The server is there, but what it says of the truth is of no use. */
 const isUnreadable = (error: FetchBaseQueryError) =>
-  isServerThrough(error) || error.status === 'PARSING_ERROR' || error.status === 200
+  isServerThrough(error) ||
+  error.status === 'PARSING_ERROR' ||
+  (typeof error.status === 'number' && error.status < 500 && ![401, 404].includes(error.status))
 
 const customerOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as RootState).customer.customerId
 

@@ -10,6 +10,9 @@ import { unasked } from './steady-failures'
 const shortestPause = 2000
 const longestPause = 60_000
 
+/** Nothing on the screen waits for these: the check at the start, and what a press has asked for. */
+const askedOnce = ['getMinimumSupportVersion', 'trackingDetails']
+
 type Query = {
   initiate: (
     argument: unknown,
@@ -44,7 +47,7 @@ export const readFailedAgain = () => {
     matcher: isRejected,
     effect: async ({ meta }, { getState, dispatch, take }) => {
       const key = (meta.arg as { queryCacheKey?: string } | undefined)?.queryCacheKey
-      if (!key || underWay.has(key)) return
+      if (!key || underWay.has(key) || askedOnce.some((name) => key.startsWith(name))) return
       const findFailed = () => {
         const entry = getState().api.queries[key]
         if (entry?.status !== 'rejected') return undefined

@@ -6,7 +6,7 @@ import { BackHandler } from 'react-native'
  * Android's "back" closes what is on top: the layer that opened last is asked first, and the page beneath it only when
  * no layer is open. A layer of a screen that another one covers isn't asked.
  */
-export function useCloseOnBack(isOpen: boolean, close: () => void) {
+export function useCloseOnBack(isOpen: boolean, close: () => void, _leave?: () => void) {
   const screen = use(NavigationContext)
   const closeLayer = useEffectEvent(close)
   useEffect(() => {

@@ -12,10 +12,11 @@ globalThis.window?.addEventListener('popstate', () => (pageBefore = shownPage())
 
 /**
  * A browser's "back" belongs to its history: a layer goes with the page that it lies over. Steps that leave the page as
- * it is, such as those that only close a menu, leave the layer open.
+ * it is, such as those that only close a menu, leave the layer open. `leave` is for a layer that would take a step of
+ * its own when the person closes it.
  */
-export function useCloseOnBack(isOpen: boolean, close: () => void) {
-  const closeLayer = useEffectEvent(close)
+export function useCloseOnBack(isOpen: boolean, close: () => void, leave = close) {
+  const closeLayer = useEffectEvent(leave)
   useEffect(() => {
     if (!isOpen) return undefined
     let page = shownPage()

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
 import {
   Platform,
   useWindowDimensions,
@@ -6,7 +6,7 @@ import {
   type ViewInstance,
   type ViewStyle,
 } from 'react-native'
-import ActionSheet, { SheetManager } from 'react-native-actions-sheet'
+import ActionSheet, { SheetManager, useScrollHandlers } from 'react-native-actions-sheet'
 
 import type { SheetId } from '@/app/sheets'
 import {
@@ -41,6 +41,18 @@ type BottomSheetProps = {
   children: ReactNode
 }
 
+/**
+ * The library watches its sheets for drags, though ours stay where they are, and so takes each movement of a finger from
+ * what scrolls in them: lists, and the pages of the bank and PayPal.
+ */
+const useNoDrags = () => {
+  const [drag] = useScrollHandlers().simultaneousHandlers
+  useLayoutEffect(() => {
+    // Made while the sheet is drawn, it goes to the phone a moment later.
+    queueMicrotask(() => void drag?.current?.enabled(false))
+  }, [drag])
+}
+
 type FrameProps = {
   name: string | undefined
   style: StyleProp<ViewStyle>
@@ -53,6 +65,7 @@ function Frame({ name, style, onDismiss, children }: FrameProps) {
   const frame = useRef<ViewInstance>(null)
   useModalFocus(frame, onDismiss)
   useCloseOnBack(true, onDismiss)
+  useNoDrags()
   return (
     // In a browser the dialog is the layer around it, which takes its name.
     <View
@@ -104,6 +117,8 @@ export function BottomSheet({
       testIDs={{ sheet: id, ...(backdropTestID && { backdrop: backdropTestID }) }}
       keyboardHandlerEnabled={keyboardHandlerEnabled}
       closable={closable}
+      // It has no name, and the cross does the same.
+      backdropProps={{ accessible: false }}
       {...(onPositionChange && { onChange: onPositionChange })}
       containerStyle={{
         backgroundColor,

@@ -26,7 +26,7 @@ type FormScreenProps = {
   /** Stands under the button. */
   footer?: ReactNode
   /** From `useOptionsInView`, or a handle of the scroll view alone. */
-  scrolling?: Pick<ComponentProps<typeof KeyboardScrollView>, 'ref' | 'onScroll'>
+  scrolling?: Pick<ComponentProps<typeof KeyboardScrollView>, 'ref' | 'onScroll' | 'verticalOffset'>
   testID?: string
 }
 

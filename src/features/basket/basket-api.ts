@@ -100,7 +100,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
         const store = storeOf(queryApi)
         const basketId = selectBasketId(store.getState())
         const result = await removeLine(request, queryApi, options, send)
-        const count = result.data?.value.count
+        const count = result.data?.value?.count
         if (basketId && count !== undefined) storeCount(store, basketId, count)
         return result
       },

@@ -14,7 +14,11 @@ export const pathOf = (basketId: string, rest: string) =>
 
 /** A basket without lines or discounts may come without their lists. */
 const emptyLists = { items: [], discounts: [] }
-const readSummary = (summary: BasketSummary): BasketSummary => ({ ...emptyLists, ...basketMapper(summary) })
+const readSummary = (summary: BasketSummary): BasketSummary => {
+  const basket = { ...emptyLists, ...basketMapper(summary) }
+  // Ids may be numbers, but are sent as texts.
+  return { ...basket, items: basket.items.map((line) => ({ ...line, productId: String(line.productId) })) }
+}
 
 export const currentBasket = needed(selectBasketId, 'No basketId was found')
 

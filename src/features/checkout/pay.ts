@@ -118,7 +118,7 @@ const payByCard = async (attempt: Attempt, means: CardMeans): Promise<PaymentOut
   const { status, paymentId, threeDChallengeResponse } = answer
   if (status === 'Failed') {
     await paymentLedger.remove(sent)
-    return declined
+    return { type: 'declined', reason: 'refused' }
   }
   const isAsked = status === 'Challenged'
   await paymentLedger.note({ id: sent.id }, { paymentId, state: isAsked ? 'asked' : 'taken' })

@@ -12,7 +12,9 @@ const isNews = (outcome: PaymentOutcome, wasOrdered: boolean, state: RootState) 
   if (outcome.type === 'paid') return !wasOrdered || mayTell(outcome.otherReference, state)
   if (outcome.type === 'stranded') return !outcome.isTold && mayTell(outcome.reference, state)
   // A payment that has never arrived is told of in the checkout, which leads on from there.
-  return outcome.type === 'unknown' && !outcome.mayPayAgain && outcome.payment && !outcome.payment.isTold
+  const { payment } = outcome.type === 'unknown' && !outcome.mayPayAgain ? outcome : {}
+  // A question that was left is told of once the bank says that it was approved.
+  return payment && payment.state !== 'asked' && !payment.isTold
 }
 
 /** Asks for the orders of all payments that this device may ask for, also those of guests who were here before. */

@@ -1,6 +1,5 @@
 import { fresh } from '@/api/api'
-import type { OrderRefusal } from '@/api/contract/checkout'
-import { isFetchBaseQueryError, isGone } from '@/api/guards'
+import { isFetchBaseQueryError, isRefused } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { setCustomerEmail } from '@/features/customer/customer-slice'
@@ -55,13 +54,6 @@ const settlingTime = 2 * 60_000
 /** Whatever keeps the server from making an order, after a day the shopper can't be kept waiting for it any more. */
 const longestWait = 24 * 3600_000
 
-/** No money has arrived yet, or the checkout isn't known any more. */
-const saysNotPaid = (error: unknown) =>
-  isGone(error) ||
-  (isFetchBaseQueryError(error) &&
-    error.status === 422 &&
-    (error.data as OrderRefusal | null | undefined)?.errorCode === 'NotPaid')
-
 /** What the server says of a card's payment whose bank has asked. */
 const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
   const { paymentId, state } = payment
@@ -99,7 +91,7 @@ const explainNoOrder = async (payment: Payment, error: unknown): Promise<Payment
   const { id, checkoutId: reference, state, isTold, at } = payment
   if (state === 'stranded') return { type: 'stranded', reference, isTold }
   const now = Date.now()
-  if (state !== 'taken' && saysNotPaid(error)) {
+  if (state !== 'taken' && isRefused(error)) {
     if (payment.failsSince) await paymentLedger.note({ id }, { failsSince: undefined })
     return payment.isGivenUp
       ? { type: 'left' }
@@ -108,7 +100,7 @@ const explainNoOrder = async (payment: Payment, error: unknown): Promise<Payment
   // Without a connection nothing is known of the order.
   if (!isFetchBaseQueryError(error) || typeof error.status !== 'number') return { type: 'unknown', payment }
   const failsSince = payment.failsSince ?? now
-  const goneSince = isGone(error) ? (payment.goneSince ?? now) : undefined
+  const goneSince = isRefused(error) ? (payment.goneSince ?? now) : undefined
   if (now - failsSince <= longestWait && now - (goneSince ?? now) <= settlingTime) {
     await paymentLedger.note({ id }, { failsSince, goneSince })
     return { type: 'unknown', payment }

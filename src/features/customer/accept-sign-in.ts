@@ -7,18 +7,25 @@ import { customerApi } from '@/features/customer/customer-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
 
 /** Makes a sign-in result the app's present customer, and gives that customer's id. */
-export const acceptSignIn = (signedIn: AuthResult) => (dispatch: AppDispatch, getState: () => RootState) => {
-  const result = withCustomerId(signedIn)
-  const customerId = result.account.claims.extension_GlobalCustomerId
-  const { auth, customer } = getState()
-  const isOther = customer.customerId !== null && customer.customerId !== customerId
-  if (isOther && auth.authResult && customerId) replaceCustomer(dispatch, auth, customerId)
-  // The card and the address kept on this phone are the former customer's; a guest's basket goes with them.
-  else if (isOther) dispatch(customerReplaced(customerId ?? null))
-  else dispatch(setCustomerId(customerId))
-  dispatch(setAuthResult(result))
-  return customerId
-}
+export const acceptSignIn =
+  (signedIn: AuthResult, isRenewed = false) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const result = withCustomerId(signedIn)
+    const customerId = result.account.claims.extension_GlobalCustomerId
+    const { auth, customer } = getState()
+    // A renewed token may not say whose it is.
+    if (!customerId && isRenewed) {
+      dispatch(setAuthResult(result))
+      return customer.customerId ?? undefined
+    }
+    const isOther = customer.customerId !== null && customer.customerId !== customerId
+    if (isOther && auth.authResult && customerId) replaceCustomer(dispatch, auth, customerId)
+    // The card and the address kept on this phone are the former customer's; a guest's basket goes with them.
+    else if (isOther) dispatch(customerReplaced(customerId ?? null))
+    else dispatch(setCustomerId(customerId))
+    dispatch(setAuthResult(result))
+    return customerId
+  }
 
 /** The club card's barcode, kept with the customer so that it can be shown without a connection. */
 export const fetchBarcode =

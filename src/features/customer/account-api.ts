@@ -1,3 +1,4 @@
+import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { PetType } from '@/api/contract/customers'
 import type { OrderHistoryResponse } from '@/api/contract/orders'
@@ -11,13 +12,19 @@ export const accountApi = api.injectEndpoints({
     getPetTypes: build.query<{ petTypes: PetType[] }, void>({
       query: () => '/api/v1/pets/pet-types',
       transformResponse: ({ petTypes }: { petTypes?: PetType[] }) => ({
-        petTypes: complete(petTypes, 'globalPetTypeId', 'name'),
+        petTypes: complete(petTypes, 'globalPetTypeId', 'name').map((type) => ({
+          ...type,
+          breeds: type.breeds ?? [],
+        })),
       }),
       onQueryStarted: records('ACCOUNT_API_GET_PET_TYPES'),
     }),
     getOrderHistory: build.query<OrderHistoryResponse, void>({
-      query: () => '/api/v1/orders/customers/me/history',
-      transformResponse: readOrderHistory,
+      queryFn: asks({
+        request: () => '/api/v1/orders/customers/me/history',
+        none: () => ({ orders: [] }),
+        read: (body) => readOrderHistory(body as Partial<OrderHistoryResponse>),
+      }),
       providesTags: ['Orders'],
       onQueryStarted: records('ACCOUNT_API_GET_ORDER_HISTORY'),
     }),

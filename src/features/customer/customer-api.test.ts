@@ -71,7 +71,7 @@ test('what the server has taken is held here at once, though it can’t be read 
   const done = { status: 204 }
   answerWith({
     'GET customers/me': [{ body: { phones, deliveryAddresses: [home, { id: 'work', isPrimary: true }] } }],
-    'GET registrations/pets': [{ body: { pets: [moss] } }],
+    'GET registrations/pets': [{ body: { pets: [moss] } }, ...Array(9).fill({ status: 500 })],
     'PATCH customers/me/delivery-addresses/home': done,
     'PUT customers/me/personal-details': done,
     'PATCH customers/me/pets/moss': done,
@@ -100,6 +100,9 @@ test('what the server has taken is held here at once, though it can’t be read 
       { ...home, ...updatedAddress },
       { id: 'work', isPrimary: false },
     ],
+    billingAddresses: [],
+    marketingConsent: {},
+    pets: [],
   })
   expect(getPets.select('anna')(getState()).data).toEqual([
     { globalPetId: 'moss', name: 'Mossy', microchip: '', weight: { grams: 9500 } },

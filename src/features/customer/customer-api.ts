@@ -11,6 +11,17 @@ import { knownCustomer } from './place-of-customer'
 /** Neither the customer's id nor the card's number is sent: they keep the results apart. */
 type BarcodeRequest = { globalCustomerId?: string; vipNumber?: string; width?: number; height?: number }
 
+/** Lists that are empty may be missing. */
+const withLists = (customer: Partial<Customer>) =>
+  ({
+    phones: [],
+    deliveryAddresses: [],
+    billingAddresses: [],
+    marketingConsent: {},
+    pets: [],
+    ...customer,
+  }) as Customer
+
 export const customerApi = api.injectEndpoints({
   endpoints: (build) => ({
     createCustomer: build.mutation<Success, { emailAddress: string; isCorrection?: boolean }>({
@@ -34,6 +45,7 @@ export const customerApi = api.injectEndpoints({
     }),
     getCustomer: build.query<Customer, string>({
       query: () => '/api/v1/customers/me',
+      transformResponse: withLists,
       providesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_API_GET_CUSTOMER'),
     }),
@@ -43,7 +55,7 @@ export const customerApi = api.injectEndpoints({
         needs: knownCustomer,
         // A browser has requests for one address wait for each other, unless nothing is to be stored.
         request: () => ({ url: 'api/v1/customers/me', cache: 'no-store' }),
-        read: (customer) => customer as Customer,
+        read: (customer) => withLists(customer as Customer),
       }),
     }),
     deleteAccount: build.mutation<Success, void>({
@@ -57,7 +69,11 @@ export const customerApi = api.injectEndpoints({
     }),
     /** The id of the customer's latest basket as plain text; empty when there is none. */
     getLatestBasket: build.query<string, void>({
-      query: () => ({ url: 'api/v1/customers/me/basket/latest', responseHandler: 'text' }),
+      queryFn: asks({
+        request: () => ({ url: 'api/v1/customers/me/basket/latest', responseHandler: 'text' }),
+        none: () => '',
+        read: (id) => id as string,
+      }),
       onQueryStarted: records('CUSTOMER_API_GET_LATEST_BASKET_QUERY_STARTED'),
     }),
     getVipBarcode: build.query<VipBarcode, BarcodeRequest>({

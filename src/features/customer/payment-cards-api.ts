@@ -17,6 +17,7 @@ type StoredCard = Pick<PaymentCard, 'cardId' | 'endOfCardNumber' | 'nameOnCard'>
 
 const readCards: Ask<unknown, StoredCard[]> = asks({
   request: () => cardsPath,
+  none: () => [],
   read: (cards) => cards as PaymentCard[],
 })
 
@@ -62,8 +63,11 @@ export const paymentCardsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the cards of different customers apart. */
     getPaymentCards: build.query<CustomerPaymentCard[], string>({
-      query: () => cardsPath,
-      transformResponse: getPaymentCardsMapper,
+      queryFn: asks({
+        request: () => cardsPath,
+        none: () => [],
+        read: (cards) => getPaymentCardsMapper(cards as PaymentCard[]),
+      }),
       providesTags: ['PaymentCards'],
       onQueryStarted: records('CHECKOUT_API_GET_PAYMENT_CARDS'),
     }),
@@ -139,8 +143,11 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     fetchBankIdNumber: build.query<{ bankIdentificationNumber?: string }, { paymentCardId: string }>({
       query: ({ paymentCardId }) => `${pathOf(paymentCardId)}/bank-identification-number`,
     }),
-    /** The token for the device-data page. One that isn't JSON comes as the error's `data`. */
-    fetchJWT: build.query<string, void>({ query: () => '/api/v1/worldpay/generate-ddc-token' }),
+    /** The token for the device-data page: a plain text, or one written as JSON. */
+    fetchJWT: build.query<string, void>({
+      query: () => ({ url: '/api/v1/worldpay/generate-ddc-token', responseHandler: 'text' }),
+      transformResponse: (token: string) => token.replace(/^"|"$/g, ''),
+    }),
   }),
 })
 

@@ -27,6 +27,7 @@ const readPets = asks({
   needs: placeOfCustomer,
   request: (_: unknown, place) => `api/v1/${place}/pets`,
   status: 200,
+  none: () => [],
   read: petsIn,
 })
 
@@ -58,10 +59,12 @@ const changesPet = <Argument extends OfPet>(
 const imagePathOf = ({ auth }: RootState, globalPetId: string) =>
   pathOf(auth.authResult?.accessToken ? 'customers' : 'registrations', globalPetId, 'image')
 
-const readImage = asks({
+/** `null` when the pet has no photo, which is an answer; a failure leaves the photo known so far. */
+const readImage = asks<string, EncodedImage | null, string>({
   needs: placeOfCustomer,
-  request: (globalPetId: string, _area, state) => imagePathOf(state, globalPetId),
+  request: (globalPetId, _area, state) => imagePathOf(state, globalPetId),
   status: 200,
+  none: () => null,
   read: (body) => body as EncodedImage,
 })
 
@@ -189,12 +192,8 @@ export const petsApi = customerApi.injectEndpoints({
       }),
       invalidatesTags: ['Pets'],
     }),
-    /** `null` when the pet has no photo, which is an answer; a failure leaves the photo known so far. */
     getPetImage: build.query<EncodedImage | null, string>({
-      queryFn: async (globalPetId, queryApi, options, send) => {
-        const answer = await readImage(globalPetId, queryApi, options, send)
-        return answer.error?.status === 404 ? { data: null } : answer
-      },
+      queryFn: readImage,
       providesTags: (_result, _error, id) => [{ type: 'PetImage', id }],
       onQueryStarted: records('CUSTOMER_API_GET_PET_IMAGE', (id) => id),
     }),

@@ -21,9 +21,13 @@ export const restoreSignIn =
         if (isCurrent()) endSession(dispatch, client)
         logErrorToAppInsights(error)
       })
-      if (!result || !isCurrent()) return
+      if (!isCurrent()) return
+      if (!result) {
+        dispatch(initialize())
+        return
+      }
       // A refused request may have renewed the token in the meantime.
-      const customerId = dispatch(acceptSignIn(getState().auth.authResult ?? result))
+      const customerId = dispatch(acceptSignIn(getState().auth.authResult ?? result, true))
       appInsights.setAuthenticatedUserContext(customerId)
       void dispatch(fetchBarcode(customerId))
       dispatch(updateLastLoggedIn()).unwrap().catch(logErrorToAppInsights)

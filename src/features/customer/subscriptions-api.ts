@@ -56,9 +56,12 @@ export const subscriptionsApi = api.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the plans of different customers apart. */
     getSubscriptions: build.query<{ subscriptions?: Subscription[] }, string>({
-      query: () => 'api/v1/subscription/me',
-      transformResponse: ({ subscriptions }: { subscriptions?: Subscription[] }) => ({
-        subscriptions: subscriptions?.map(readPlan),
+      queryFn: asks({
+        request: () => 'api/v1/subscription/me',
+        none: () => ({ subscriptions: [] }),
+        read: (body) => ({
+          subscriptions: ((body as { subscriptions?: Subscription[] }).subscriptions ?? []).map(readPlan),
+        }),
       }),
       providesTags: ['PetPlans'],
       onQueryStarted: records('GET_SUBSCRIPTIONS_API_QUERY_STARTED'),
@@ -77,7 +80,15 @@ export const subscriptionsApi = api.injectEndpoints({
     }),
     /** The health plans of the customer's pets. */
     getHealthPlanSubscriptions: build.query<HealthPlanSubscriptions, void>({
-      query: () => 'api/v1/subscription/me/pets',
+      queryFn: asks({
+        request: () => 'api/v1/subscription/me/pets',
+        none: () => ({ petSubscriptions: [] }),
+        read: (body) => ({
+          petSubscriptions: ((body as Partial<HealthPlanSubscriptions>).petSubscriptions ?? []).map(
+            (pet) => ({ ...pet, subscriptions: pet.subscriptions ?? [] }),
+          ),
+        }),
+      }),
       providesTags: ['PetPlans'],
     }),
     updateSubscription: build.mutation<unknown, OfPlan<{ items: PlanItemUpdate[] }>>({

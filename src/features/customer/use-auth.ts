@@ -114,7 +114,7 @@ export const useAuth = () => {
 
   const acquireToken = async () => {
     try {
-      dispatch(acceptSignIn(await client.acquireTokenSilent({ scopes, forceRefresh: true })))
+      dispatch(acceptSignIn(await client.acquireTokenSilent({ scopes, forceRefresh: true }), true))
     } catch (error) {
       record(error)
     }

@@ -10,7 +10,11 @@ const pathOf = (customerMessageId: string) => `api/v1/communications/messages/${
 export const communicationsApi = api.injectEndpoints({
   endpoints: (build) => ({
     getMessages: build.query<Messages, void>({
-      query: () => 'api/v1/communications/messages',
+      queryFn: asks({
+        request: () => 'api/v1/communications/messages',
+        none: () => ({}),
+        read: (body) => body as Messages,
+      }),
       providesTags: ['Messages'],
       keepUnusedDataFor: 0,
     }),

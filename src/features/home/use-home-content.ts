@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react'
 
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useAudience } from '@/api/sign-in/use-audience'
 import {
   useLazyGetGuestOffersContentQuery,
   useLazyGetMarketingCarouselContentQuery,
@@ -22,7 +22,7 @@ export const standardTapToScanCopy: TapToScanCopy = {
 
 /** What the editors wrote for the home page, read anew when a customer signs in or out. */
 export const useHomeContent = () => {
-  const isSignedIn = useIsSignedIn()
+  const audience = useAudience()
   const [loadWelcome, welcome] = useLazyGetWelcomeToTovenwickContentQuery()
   const [loadGuestOffers, guestOffers] = useLazyGetGuestOffersContentQuery()
   const [loadTapToScan, tapToScan] = useLazyGetTapToScanCopyQuery()
@@ -36,7 +36,7 @@ export const useHomeContent = () => {
     }
   }, [loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
   // The page is drawn before it asks for its words.
-  useEffect(() => void firstDraw.then(load), [isSignedIn, load])
+  useEffect(() => void firstDraw.then(load), [audience, load])
 
   const isLoading = [welcome, guestOffers, tapToScan, marketing].some(
     ({ isUninitialized, isFetching }) => isUninitialized || isFetching,

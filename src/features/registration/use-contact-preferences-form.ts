@@ -13,10 +13,16 @@ export const contactPreferencesSchema = object({
 
 export type ContactPreferences = InferType<typeof contactPreferencesSchema>
 
-const none: ContactPreferences = { email: false, sms: false, phone: false, post: false, digital: false }
+export const noRefusals: ContactPreferences = {
+  email: false,
+  sms: false,
+  phone: false,
+  post: false,
+  digital: false,
+}
 
 /** Follows what it is given, but for the boxes that the customer has changed. */
-export const useContactPreferencesForm = (recorded = none) =>
+export const useContactPreferencesForm = (recorded = noRefusals) =>
   useForm({
     resolver: yupResolver(contactPreferencesSchema),
     mode: 'onTouched',

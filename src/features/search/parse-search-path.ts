@@ -38,6 +38,12 @@ const readFilters = (text: string) => {
 /** A brand's name may carry a bare "&", so only a parameter that is known ends the filters. */
 const filtersIn = (path: string) => path.split('filters=')[1]?.split(/&(?:searchTerm|sortBy)=|&$/)[0]
 
+/** What results are narrowed to, in the words of the path or of the filters. */
+export const nameOf = ({ brands_attr: brands = [], category = [] }: Facets) => {
+  const names = [...brands, ...category].join(', ')
+  return names.charAt(0).toUpperCase() + names.slice(1)
+}
+
 /** What a path of the shop stands for: a listing, a search with filters, or the bare name of a category. */
 export const parseSearchPath = (path: string) => {
   const [, listing] = path.split('listing/')
@@ -51,12 +57,10 @@ export const parseSearchPath = (path: string) => {
       ? {}
       : { category: [isListing ? listed : path] }
   // Addresses write "dog-food"; a name stands as it is.
-  const shown = isListing
-    ? listed.replaceAll('-', ' ')
-    : [...(facets['brands_attr'] ?? []), ...(facets['category'] ?? [])].join(', ')
+  const shown = listed.replaceAll('-', ' ')
   return {
     isListing,
-    title: shown.charAt(0).toUpperCase() + shown.slice(1),
+    title: isListing ? shown.charAt(0).toUpperCase() + shown.slice(1) : nameOf(facets),
     /** Every product, when the path names none. */
     term: (!isListing && isSearch && processPathToObject(path).searchTerm) || (path && '*'),
     facets: isListing ? {} : facets,

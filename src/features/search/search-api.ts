@@ -1,5 +1,6 @@
 import { original } from '@reduxjs/toolkit'
 
+import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
   SearchFacet,
@@ -85,9 +86,16 @@ export const searchApi = api.injectEndpoints({
       onQueryStarted: records('SEARCH_API_QUERY_STARTED', (request) => request),
     }),
     getSearchSuggestions: build.query<SearchSuggestionsResponse, string>({
-      query: (searchTerm) => ({ url: 'api/v1/search/suggest', params: { searchTerm } }),
-      transformResponse: ({ suggestions }: Partial<SearchSuggestionsResponse>) => ({
-        suggestions: complete(suggestions, 'query', 'displayText'),
+      queryFn: asks({
+        request: (searchTerm) => ({ url: 'api/v1/search/suggest', params: { searchTerm } }),
+        none: () => ({ suggestions: [] }),
+        read: (body) => ({
+          suggestions: complete(
+            (body as Partial<SearchSuggestionsResponse>).suggestions,
+            'query',
+            'displayText',
+          ),
+        }),
       }),
       providesTags: ['Search'],
       onQueryStarted: records('SEARCH_SUGGEST_API_QUERY_STARTED', (searchTerm) => ({ searchTerm })),

@@ -1,5 +1,8 @@
 import NetInfo from '@react-native-community/netinfo'
 
+// Whether there is a connection the phone tells; without this, iPhones also ask a server of somebody else's.
+NetInfo.configure({ reachabilityShouldRun: () => false })
+
 /** Follows the connection. A state that isn't known yet doesn't count. */
 const onChange = (react: (isLost: boolean) => void) => {
   let wasLost = false

@@ -9,6 +9,8 @@ export const KeyboardScrollView = ({ ref, verticalOffset = 0, ...props }: Keyboa
     // The library's handle is the scroll view's own with one function more.
     ref={ref as Ref<KeyboardAwareScrollViewRef>}
     bottomOffset={verticalOffset}
+    // A form stays where it is when the keyboard goes.
+    disableScrollOnKeyboardHide
     keyboardShouldPersistTaps="handled"
     {...props}
   />

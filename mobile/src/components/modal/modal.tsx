@@ -75,18 +75,27 @@ export function Modal({ ref, onCover }: ModalProps) {
 
   if (!state.visible) return null
   return (
-    <ModalLayer animation={state.animation} onDismiss={dismiss}>
+    <ModalLayer
+      animation={state.animation}
+      onDismiss={dismiss}
+      onLeave={() => setState((before) => ({ ...before, ...hidden }))}
+    >
       {state.content}
     </ModalLayer>
   )
 }
 
-type ModalLayerProps = { animation: AnimationPresetName; onDismiss: () => void; children: ReactNode }
+type ModalLayerProps = {
+  animation: AnimationPresetName
+  onDismiss: () => void
+  onLeave: () => void
+  children: ReactNode
+}
 
-function ModalLayer({ animation, onDismiss, children }: ModalLayerProps) {
+function ModalLayer({ animation, onDismiss, onLeave, children }: ModalLayerProps) {
   const layer = useRef<ViewInstance>(null)
   useModalFocus(layer, onDismiss)
-  useCloseOnBack(true, onDismiss)
+  useCloseOnBack(true, onDismiss, onLeave)
   return (
     <View
       ref={layer}

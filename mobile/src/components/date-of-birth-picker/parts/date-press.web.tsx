@@ -43,8 +43,10 @@ export function DatePress(props: DatePressProps) {
         min={inputDate(minimumDate) ?? '1900-01-01'}
         max={inputDate(maximumDate)}
         onBlur={leave}
-        // Older browsers open it by themselves.
-        onClick={(event) => event.currentTarget.showPicker?.()}
+        // An open calendar takes all keys, and whoever has a mouse may type the date.
+        onClick={({ nativeEvent, currentTarget }) => {
+          if ((nativeEvent as PointerEvent).pointerType !== 'mouse') currentTarget.showPicker?.()
+        }}
         onChange={({ target }) => {
           const typed = readField(target)
           if (typed) onChange(typed)

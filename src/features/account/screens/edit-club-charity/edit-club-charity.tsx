@@ -50,7 +50,8 @@ export function EditMyVipCharity() {
         onPress: save,
         loading: isSaving,
       }}
-      scrolling={{ ref: scrollViewRef }}
+      // Each field opens a list below itself.
+      scrolling={{ ref: scrollViewRef, verticalOffset: 220 }}
       testID="edit-my-vip-charity"
     >
       <StoreAndCharityFields settings={settings} />

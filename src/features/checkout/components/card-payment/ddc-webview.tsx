@@ -16,18 +16,9 @@ const consoleReplacement = `
   true
 `
 
-/** The token is plain text, which the request layer reports as a body that it can't read. */
-const useToken = () => {
-  const { data, error, isFetching } = useFetchJWTQuery()
-  if (isFetching) return undefined
-  if (typeof data === 'string') return data
-  if (!error || !('status' in error) || error.status !== 'PARSING_ERROR') return undefined
-  return error.originalStatus === 200 ? error.data : undefined
-}
-
 /** The hidden page with which a card's issuer gets to know the device, before a payment or a new card. */
 export function DDCWebview({ Bin, onSessionIdReady }: DDCWebviewProps) {
-  const token = useToken()
+  const { data: token } = useFetchJWTQuery()
   // One handler gets one answer, however often this is drawn.
   const onMessage = useMemo(() => createOnMessage(onSessionIdReady), [onSessionIdReady])
   if (!onSessionIdReady || !token) return null

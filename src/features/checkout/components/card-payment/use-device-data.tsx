@@ -9,7 +9,8 @@ type CollectedDeviceData = DeviceData | 'noAnswer' | 'left'
 
 type Attempt = { id: number; prefix: string; settle: (answer: CollectedDeviceData) => void }
 
-const patience = 20_000
+/** On a poor line, the token and the page may each need a second try. */
+const patience = 60_000
 
 /** Enough to find the issuer. The whole number has no place in a page's address. */
 const prefixOf = (cardNumber: string) => cardNumber.replace(/\s/g, '').slice(0, 6)

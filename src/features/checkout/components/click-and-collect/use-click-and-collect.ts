@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { useToast } from '@/components/design-system'
+import { useLatest } from '@/components/use-latest'
 import {
   selectClickAndCollectGeolocation,
   setClickAndCollectGeolocation,
@@ -75,13 +76,16 @@ export const useClickAndCollect = ({
     if (store?.availability) select(store)
   }
 
+  const begin = useLatest()
   const find = async (locate: () => Place | Promise<Place>) => {
+    const isLatest = begin()
     const isUndecided = !selectedStore
     // Nothing goes to a store that is no longer on the screen.
     if (selectedStore) select(undefined)
     setIsRefused(false)
     const stores = await search(locate)
     if (isUndecided) selectPreferred(stores)
+    else if (!stores && isLatest()) select(selectedStore)
     return stores !== undefined
   }
 
@@ -118,12 +122,12 @@ export const useClickAndCollect = ({
     if (isFound) dispatch(setClickAndCollectGeolocation(position))
   }
 
-  const begin = useEffectEvent(async () => {
+  const start = useEffectEvent(async () => {
     if (!startsAtOnce) return
     const place = previousGeolocation ? placeOfPosition(previousGeolocation) : placeOfText(enteredLocation)
     selectPreferred(await load(() => place))
   })
-  useEffect(() => void begin(), [])
+  useEffect(() => void start(), [])
 
   const checkAgain = useEffectEvent(() => {
     if (!preselectedStore || settings.hideAvailability) return

@@ -37,11 +37,12 @@ export const useAddressCombobox = (onAddressSelection: (address: LookupAddress) 
 
   const pick = async (id: string) => {
     const isLatest = begin()
+    // At once: by the time of the answer somebody types elsewhere.
+    Keyboard.dismiss()
     setLoading(true)
     const { data } = await getAddress(id)
     if (!isLatest()) return
     setLoading(false)
-    Keyboard.dismiss()
     if (data) onAddressSelection(data)
     else setMessage('failedToFindAddresses')
   }

@@ -13,6 +13,11 @@ type Settings = {
 
 const fields = ['line1', 'line2', 'city', 'postcode'] as const
 
+/** An address that arrives late doesn't take the cursor from a field in which somebody types by then. */
+const isTypingElsewhere = () =>
+  Platform.OS === 'web' &&
+  Boolean(document.activeElement?.matches('input:not([role=combobox]), select, textarea'))
+
 /**
  * Whether an address is looked up or typed. One that the form holds already is there to be edited. While one is
  * looked up the form holds none, so that nothing can be saved that nobody picked.
@@ -32,7 +37,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
     for (const field of fields)
       setValue(field, address[field] ?? '', { shouldDirty: true, shouldValidate: true })
     setIsTyped(true)
-    setHasTurned(true)
+    setHasTurned(!isTypingElsewhere())
     onAddressSelection?.(address)
   }
 

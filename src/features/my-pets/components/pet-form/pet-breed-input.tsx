@@ -78,7 +78,11 @@ export function PetBreedInput({ name, petType }: { name: string; petType: PetTyp
         value={shown}
         error={fieldState.error?.message}
         options={options}
-        onBlur={field.onBlur}
+        onBlur={() => {
+          const named = petType.breeds.find((option) => option.name.toLowerCase() === text)
+          if (named) write(named.id, named.name)
+          field.onBlur()
+        }}
         onChangeText={(typed) => {
           logTraceToAppInsights(typed ? 'Customer typed into breed input' : 'Customer cleared breed input')
           write('', typed)

@@ -33,6 +33,8 @@ export function CentrePartSheet({ title, locationId, viewOf }: CentrePartSheetPr
       <ModalHeader title={title} />
       <View height={1} bgColor={colours.neutral.smoke.value} />
       <ScrollView
+        // Else Android moves the sheet in its place.
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ padding: spacing.lg, paddingBottom, gap: spacing.lg }}
       >

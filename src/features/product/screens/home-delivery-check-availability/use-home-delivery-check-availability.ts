@@ -35,6 +35,7 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
       return
     }
     const isLatest = begin()
+    setSearchBarErrorText('')
     setIsLoading(true)
     const { data } = await askForPromise({
       deliveryMethods: deliveryTypes.map((deliveryType) => ({ deliveryType, postcode })),
@@ -58,6 +59,6 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
       setEnteredLocation(text)
     },
     statusOf: (method: DeliveryType) =>
-      result?.deliveryPromiseOptionDetails.find(({ deliveryType }) => deliveryType === method)?.status,
+      result?.deliveryPromiseOptionDetails?.find(({ deliveryType }) => deliveryType === method)?.status,
   }
 }

@@ -6,7 +6,8 @@ import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useRegisterForVipMutation, useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { getCustomerId, selectCustomerId } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
-import { useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { noRefusals, useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { openPage } from '@/navigation/ways-out'
@@ -26,7 +27,13 @@ export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
   const open = useOpen()
   const { signOut } = useAuth()
   const customerId = useAppSelector(selectCustomerId) ?? undefined
-  const { control, handleSubmit } = useContactPreferencesForm()
+  const { email, sms } = useGetCustomerQuery().data?.marketingConsent ?? {}
+  // Joining the club takes back no refusal.
+  const { control, handleSubmit } = useContactPreferencesForm({
+    ...noRefusals,
+    email: email === 'Refused',
+    sms: sms === 'Refused',
+  })
   const [acceptedTerms, setAccepted] = useState(false)
   const [termsError, setTermsError] = useState(false)
   const [registerForVip, registration] = useRegisterForVipMutation()

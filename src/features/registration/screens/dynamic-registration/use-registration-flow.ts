@@ -26,7 +26,10 @@ export const useRegistrationFlow = (flowName: string) => {
   })
 
   const allSteps = registrationFlow
-    ? [...registrationFlow.completeRegistrationSteps, ...registrationFlow.incompleteRegistrationSteps]
+    ? [
+        ...(registrationFlow.completeRegistrationSteps ?? []),
+        ...(registrationFlow.incompleteRegistrationSteps ?? []),
+      ]
     : []
 
   const open = async () => {

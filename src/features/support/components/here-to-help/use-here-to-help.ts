@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useAudience } from '@/api/sign-in/use-audience'
 import {
   useGetLiveChatServiceTimesQuery,
   useLazyGetHereToHelpContentQuery,
@@ -9,11 +9,11 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** The ways to reach us, read anew when a customer signs in or out. */
 export const useHereToHelp = () => {
-  const isSignedIn = useIsSignedIn()
+  const audience = useAudience()
   const [loadContent, { data, isLoading: isLoadingContent }] = useLazyGetHereToHelpContentQuery()
   const { data: serviceTimesData, isLoading: isLoadingTimes } = useGetLiveChatServiceTimesQuery()
   useEffect(() => {
     loadContent().catch(logErrorToAppInsights)
-  }, [isSignedIn, loadContent])
+  }, [audience, loadContent])
   return { data, serviceTimesData, isLoading: isLoadingContent || isLoadingTimes }
 }

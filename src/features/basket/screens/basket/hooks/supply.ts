@@ -8,7 +8,7 @@ export const hasMethodChoice = (basket: BasketSummary | undefined) =>
   basket !== undefined &&
   basket.items.length > 0 &&
   basket.items.every((line) => line.availableForClickAndCollect) &&
-  (basket.homeDeliveryWarnings.length > 0 ||
+  (basket.homeDeliveryWarnings?.length > 0 ||
     Boolean(basket.clickAndCollectStoreId) ||
     basket.deliveryMethod !== 'Unknown')
 
@@ -29,11 +29,12 @@ export const getStock = (line: BasketItem) => ({
 })
 
 /**
- * The basket as the checkout can sell it. What can't be collected may still be delivered, and where the shopper has no
- * choice here, the checkout offers it.
+ * The basket as the checkout can sell it. What can't be had one way may still be had the other, and where the shopper
+ * has no choice here, the checkout offers it.
  */
 export const asSupplied = <Summary extends BasketSummary>(basket: Summary): Summary => {
-  if (basket.deliveryMethod !== 'ClickAndCollect' || hasMethodChoice(basket)) return basket
-  const delivered = { ...basket, deliveryMethod: 'HomeDelivery' as const }
-  return getWarnings(basket).length && !getWarnings(delivered).length ? delivered : basket
+  if (hasMethodChoice(basket)) return basket
+  const deliveryMethod = basket.deliveryMethod === 'ClickAndCollect' ? 'HomeDelivery' : 'ClickAndCollect'
+  const other = { ...basket, deliveryMethod } as const
+  return getWarnings(basket).length && !getWarnings(other).length ? other : basket
 }

@@ -84,7 +84,7 @@ export const useBasketItemContainer = (item: BasketItem) => {
         })
       : undefined,
     promotionalText:
-      isOnRepeat && !item.productDiscountType.includes('Tidewell')
+      isOnRepeat && !item.productDiscountType?.includes('Tidewell')
         ? t('BasketItem.promotionalPrice')
         : item.promotionDescription,
   }

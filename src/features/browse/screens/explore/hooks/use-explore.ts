@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useAudience } from '@/api/sign-in/use-audience'
 import { useLazyGetExploreMenuContentQuery } from '@/features/content/content-api'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -8,13 +8,13 @@ import type { ExploreNavExtraItem } from '../explore-menu'
 
 export const useExplore = () => {
   const { t } = useTranslation()
-  const isSignedIn = useIsSignedIn()
+  const audience = useAudience()
   const [loadMenu, { data, isError }] = useLazyGetExploreMenuContentQuery()
 
   // Customers may see another menu than guests.
   useEffect(() => {
     void loadMenu()
-  }, [loadMenu, isSignedIn])
+  }, [loadMenu, audience])
 
   return {
     t,

@@ -2,7 +2,7 @@ import { StackActions, useIsFocused, useNavigation } from '@react-navigation/nat
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { shallowEqual } from 'react-redux'
 
-import { parseSearchPath } from '@/features/search/parse-search-path'
+import { nameOf, parseSearchPath } from '@/features/search/parse-search-path'
 import { useGetSearchItemsQuery, type SearchItems } from '@/features/search/search-api'
 import {
   closeResults,
@@ -65,6 +65,13 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     setOffered({ opened, subcategories, chosen: chosenIn(currentData) })
   }
   const current = offered?.opened === opened ? offered : undefined
+  // The shopper may have changed what the results opened with.
+  const chosenNow = currentData ? chosenIn(currentData) : (current?.chosen ?? '')
+  const titleNow = () => {
+    if (isListing) return (!params?.isFromAddress && title) || (current?.chosen ?? '')
+    if (params?.isFromAddress) return chosenNow
+    return nameOf(request?.facets ?? {}) || (current?.chosen ? chosenNow : '')
+  }
 
   return {
     request,
@@ -75,6 +82,6 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     refetch: () => void refetch(),
     subcategories: current?.subcategories,
     isListing,
-    title: (!params?.isFromAddress && title) || (current?.chosen ?? ''),
+    title: titleNow(),
   }
 }

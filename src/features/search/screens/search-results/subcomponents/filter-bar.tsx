@@ -14,16 +14,9 @@ type FilterBarProps = {
   numberOfResults: number | undefined
   sortByOptions: SortByOption[] | undefined
   selectedSortByOption: string | undefined
-  hasFailed: boolean
 }
 
-const useFilterBar = ({
-  sortBy,
-  numberOfResults,
-  sortByOptions,
-  selectedSortByOption,
-  hasFailed,
-}: FilterBarProps) => {
+const useFilterBar = ({ sortBy, numberOfResults, sortByOptions, selectedSortByOption }: FilterBarProps) => {
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const open = useOpen()
@@ -42,7 +35,7 @@ const useFilterBar = ({
   return {
     t,
     facetCount,
-    disabled: hasFailed || !sortByOptions || (numberOfResults === 0 && facetCount === 0),
+    disabled: !sortByOptions || (numberOfResults === 0 && facetCount === 0),
     items: sortByOptions?.map(({ name, value }) => ({ label: name, value })) ?? [],
     onFilterPress: () => open('FilterScreen'),
     onSortChange: (value: unknown) => {

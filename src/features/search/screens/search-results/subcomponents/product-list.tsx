@@ -128,7 +128,6 @@ export function ProductList(props: ProductListProps) {
                 numberOfResults={data?.count}
                 sortByOptions={sortByOptions}
                 selectedSortByOption={data?.selectedSortByOption}
-                hasFailed={Boolean(error) && !isFetching}
               />
               {data ? (
                 <Text variant="legal" style={{ marginBottom: 16 }}>

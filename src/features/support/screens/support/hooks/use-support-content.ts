@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { fresh } from '@/api/api'
+import { useAudience } from '@/api/sign-in/use-audience'
 import type { AppDispatch, RootState } from '@/app/store'
 import {
   contentApi,
@@ -40,14 +41,15 @@ const askForMissing = () => (dispatch: AppDispatch, getState: () => RootState) =
  * What the editors wrote for the page, read anew when a customer signs in or out. Whatever the page lacks because it
  * didn't arrive is asked for again when the page comes to the front.
  */
-export const useSupportContent = (isSignedIn: boolean) => {
+export const useSupportContent = () => {
+  const audience = useAudience()
   const dispatch = useAppDispatch()
   const [loadHomeOfHelp, homeOfHelp] = useLazyGetHomeOfHelpContentQuery()
   const [loadEmergencyVet, emergencyVet] = useLazyGetEmergencyVetHelpContentQuery()
   const [loadCommonQuestions, commonQuestions] = useLazyGetCommonQuestionsContentQuery()
   useEffect(() => {
     Promise.all([loadHomeOfHelp(), loadEmergencyVet(), loadCommonQuestions()]).catch(logErrorToAppInsights)
-  }, [isSignedIn, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
+  }, [audience, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
 
   const isActive = useAppSelector((state) => state.global.appStatus === 'active')
   const isInFront = useIsFocused() && isActive

@@ -29,7 +29,7 @@ export const useSupport = () => {
   const isSignedIn = useIsSignedIn()
   const history = useGetOrderHistoryQuery(isSignedIn ? undefined : skipToken)
   const orders = isSignedIn ? history.data?.orders : undefined
-  const content = useSupportContent(isSignedIn)
+  const content = useSupportContent()
   const { scrollViewRef, scrollToMarker } = useQuestionScroll()
   const itemRefs = createMarkers(mostQuestions(content.commonQuestionsData))
 

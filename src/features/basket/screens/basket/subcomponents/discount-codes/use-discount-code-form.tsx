@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { TextInputInstance } from 'react-native'
 
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isRefused } from '@/api/guards'
 import { useModal } from '@/components/design-system'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useAddDiscountCodeMutation } from '@/features/basket/basket-api'
@@ -24,8 +24,7 @@ export const useDiscountCodeForm = () => {
     const code = discountInputValue.trim()
     if (!code) return setErrorMessage(t('Basket.Warnings.emptyDiscountCodeFailure'))
     const { error } = await addDiscountCode({ discountCode: code })
-    const isUnknown = isFetchBaseQueryError(error) && (error.status === 404 || error.status === 422)
-    if (isUnknown) return setErrorMessage(t('Basket.Warnings.addDiscountCodeFailure', { code }))
+    if (isRefused(error)) return setErrorMessage(t('Basket.Warnings.addDiscountCodeFailure', { code }))
     if (error) return setErrorMessage(t('Common.errors.generic'))
     setDiscountInputValue('')
     setErrorMessage('')

@@ -41,7 +41,8 @@ export const useAddressChoice = () => {
     addressId,
     setAddressId,
     form,
-    enteredPostcode: street && town ? postcodeIn(code) : undefined,
+    // A district such as "EC1A" is on the way to a whole one.
+    enteredPostcode: street && town && /\d[a-z]{2}\s*$/i.test(code) ? postcodeIn(code) : undefined,
     isReusedByPlan,
     readTyped: () => ({ tab, addressId, address: typedInto(form, typed?.address) }),
   }

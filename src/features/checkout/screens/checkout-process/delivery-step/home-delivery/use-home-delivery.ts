@@ -62,18 +62,21 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
   const { isValid } = useFormState({ control: choice.form.control })
 
   /** Asks nothing of the checkout until the number is kept: the checkout copies it from the address. */
-  const addPhoneNumber = async ({ id }: CustomerAddress) => {
+  const addPhoneNumber = async (chosen: CustomerAddress) => {
     const person = await checkedValues(personalDetails)
     if (!person) return false
     const { firstName, lastName, mobileNumber: phoneNumber } = person
     if (!hasData(await savePersonalDetails({ firstName, lastName, phoneNumber }))) return false
     // The rest of it stays as it is by now, whatever is shown.
     const { data: now } = await readCustomer()
-    const stored = now?.deliveryAddresses.find((address) => address.id === id)
-    if (!stored) return false
-    const { id: _id, inUse: _inUse, ...address } = stored
-    const updatedAddress = { ...address, phoneNumber: address.phoneNumber || phoneNumber }
-    return hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))
+    if (!now) return false
+    for (const { id, inUse: _inUse, ...address } of now.deliveryAddresses) {
+      // The default address raised the question, the chosen one is delivered to.
+      if (address.phoneNumber || (!address.isPrimary && id !== chosen.id)) continue
+      const updatedAddress = { ...address, phoneNumber }
+      if (!hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))) return false
+    }
+    return true
   }
 
   const send = async (): Promise<SendingResult> => {
@@ -93,6 +96,8 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
       dispatch(setDeliveryAddress(address))
       dispatch(setSelectedDeliveryAddressId(address.id ?? ''))
       dispatch(completeHomeDelivery())
+      // It is saved by now, and isn't again after a step back.
+      choice.form.setValue('checkbox', choice.isReusedByPlan)
     }
   }
 

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 
 import type { ThreeDChallenge } from '@/api/contract/checkout'
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import { useDeviceData } from '@/features/checkout/components/card-payment/use-device-data'
 import { selectGoods } from '@/features/checkout/delivered-goods'
@@ -24,10 +25,9 @@ export const usePay = () => {
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
   const customerId = useAppSelector(selectCustomerId)
-  const { checkoutId, deliveryMethod, clickAndCollectSelectedStore, signifydSessionId } = useAppSelector(
-    (state) => state.checkout,
-  )
+  const { checkoutId, deliveryMethod, signifydSessionId } = useAppSelector((state) => state.checkout)
   const goods = useAppSelector(selectGoods)
+  const { data: basket } = useGetBasketQuery()
   const { currentData: checkout } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const { collectDeviceData, deviceDataPage } = useDeviceData()
   const showOutcome = useShowOutcome()
@@ -43,7 +43,8 @@ export const usePay = () => {
     const shown = {
       totalPrice: checkout?.totalPrice,
       deliveryMethod,
-      storeId: clickAndCollectSelectedStore?.locationId,
+      // The basket's own, which needn't be the one that the order is collected from.
+      storeId: basket?.clickAndCollectStoreId,
       goods,
     }
     const purchase = { checkoutId, basketId, customerId, signifydSessionId, shown, means }

@@ -8,6 +8,7 @@ import type {
 
 import type { CardPaymentRequest } from '@/api/contract/checkout'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useToast } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
@@ -19,6 +20,7 @@ import { usePaymentOptions } from '@/features/checkout/components/payment-option
 import type { PaymentMethod } from '@/features/checkout/components/payment-selector/payment-selector'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { usePostPrimaryCardMutation } from '@/features/customer/payment-cards-api'
+import { useTranslation } from '@/i18n/use-translation'
 import { profileDevice } from '@/platform/device-profiling'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { trackPageView } from '@/telemetry/telemetry'
@@ -52,6 +54,8 @@ const usePaymentSession = () => {
 
 export const usePayment = () => {
   usePaymentSession()
+  const { t } = useTranslation()
+  const toast = useToast()
   const isSignedIn = useIsSignedIn()
   const { openLegalDocWebView } = useLegalDocWebView()
   const { data: basket } = useGetBasketQuery()
@@ -81,6 +85,10 @@ export const usePayment = () => {
   const readCard = async () => {
     // Both, so that every fault shows at once; the card's come last and so get the focus.
     const billingAddress = await readBillingAddress()
+    if (paymentOptions.selectedTab === 'saved' && !chosenCard) {
+      toast.show({ message: t('Account.addPayment.enterCardDetails'), variant: 'error' })
+      return undefined
+    }
     const card = await (chosenCard ? readSavedCard(chosenCard.cardId) : readNewCard())
     if (!billingAddress || !card) return undefined
     if (chosenCard && isFuturePrimary && customerId)
