@@ -6,6 +6,7 @@ import Fastify, { type FastifyError, type FastifyInstance, type FastifyRequest }
 import { changeAnswers } from './answers.mts'
 import { serveApp } from './files.mts'
 import { guardGateway, refuseUnknown, rememberMethods } from './gateway.mts'
+import { takeHabits } from './habits.mts'
 import { problem, Refusal } from './refusal.mts'
 import { recordRequests } from './requests.mts'
 import type { Router } from './router.mts'
@@ -61,6 +62,7 @@ export async function makeServer({ dist }: { dist?: string } = {}) {
   recordRequests(app)
   guardGateway(app)
   changeAnswers(app)
+  takeHabits(app)
   // After what changes answers, which reads them.
   await app.register(compress, { encodings: ['gzip'] })
 

@@ -1,0 +1,173 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { FastifyInstance, FastifyRequest } from 'fastify'
+
+import { problem } from './refusal.mts'
+import { defineState, type Session } from './session.mts'
+import { signToken } from './tokens.mts'
+
+type Fields = Record<string, unknown>
+/** `type` is that of a body that isn't JSON. */
+interface Answer {
+  status: number
+  body?: unknown
+  type?: string
+}
+interface Asked {
+  /** Such as "GET /api/v1/basket/1/summary". */
+  what: string
+  request: FastifyRequest
+}
+type Habit = (answer: Answer, asked: Asked) => Answer
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+const isEmpty = (value: unknown) =>
+  value === '' || (typeof value === 'object' && value !== null && Object.keys(value).length === 0)
+
+/** Of these the app is told that there is nothing by an empty list or text. */
+const toldByEmpty = /\/(addresses|search|closest|latest)$/
+const hasNothing = ({ status, body }: Answer, { what }: Asked) =>
+  what.startsWith('GET') &&
+  !toldByEmpty.test(what) &&
+  (status === 200
+    ? isEmpty(body) || (isRecord(body) && Object.values(body).every(isEmpty))
+    : status === 404 && what.endsWith('/image'))
+
+/** Changes each field that holds an empty list or record, but for the lists that every basket has. */
+const changeEmpty = (value: unknown, what: string, instead?: null): unknown => {
+  if (Array.isArray(value)) return value.map((entry) => changeEmpty(entry, what, instead))
+  if (!isRecord(value)) return value
+  const isPromised = (name: string) => what.endsWith('/summary') && /^(items|discounts)$/.test(name)
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [
+      name,
+      field !== '' && isEmpty(field) && !isPromised(name) ? instead : changeEmpty(field, what, instead),
+    ]),
+  )
+}
+
+const rewrite = (answer: Answer, from: RegExp, to: string): Answer =>
+  answer.body ? { ...answer, body: JSON.parse(JSON.stringify(answer.body).replace(from, to)) } : answer
+
+/** Refusals that the app is promised to know by their status and JSON. */
+const isPromised = ({ status, body }: Answer, { what }: Asked) =>
+  status === 401 ||
+  what.includes(' /idp/') ||
+  body === 'ItemsUnavailable' ||
+  what.endsWith('/create-ecomm-customer') ||
+  (status === 404 && what.endsWith('/vip-account')) ||
+  (status === 422 && what.endsWith('/weight'))
+const detailOf = ({ body }: Answer) =>
+  isRecord(body) && typeof body.detail === 'string' ? body.detail : 'It went wrong'
+
+/** Only the status of these answers means something. */
+const isUnread = /^POST .*\/(pets|orders|register-for-vip|request-account-deletion)$/
+
+/** Of registrations and baskets, by their ids. */
+const ownStores = defineState('ownStores', () => ({}) as Record<string, unknown>)
+
+/** Ways in which another server may answer that keeps the same promises. */
+const habits = {
+  /** What there is none of yet isn't found. */
+  'none-404': (answer, asked) =>
+    hasNothing(answer, asked) ? { status: 404, body: problem(404, 'There is none') } : answer,
+  'none-204': (answer, asked) => (hasNothing(answer, asked) ? { status: 204 } : answer),
+  /** Empty lists and records are left out. */
+  absent: (answer, { what }) => ({ ...answer, body: changeEmpty(answer.body, what) }),
+  null: (answer, { what }) => ({ ...answer, body: changeEmpty(answer.body, what, null) }),
+  /** Ids of products are numbers in a basket. */
+  numbers: (answer, { what }) =>
+    /\/basket\/.*\/summary$/.test(what) ? rewrite(answer, /(?<="productId":)"(\d+)"/g, '$1') : answer,
+  /** Times come with seven decimals and an offset. */
+  dates: (answer) => rewrite(answer, /(?<="\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3})Z"/g, '0000+00:00"'),
+  /** A card that is refused isn't an error. */
+  failed: (answer) =>
+    isRecord(answer.body) && answer.body.errorCode === 'PaymentRefused'
+      ? { status: 200, body: { status: 'Failed', paymentId: crypto.randomUUID() } }
+      : answer,
+  /** Refusals have a status of their own nowhere, and no codes. */
+  blunt: (answer, asked) =>
+    answer.status < 400 ||
+    answer.status >= 500 ||
+    isPromised(answer, asked) ||
+    (answer.status === 404 && asked.what.startsWith('GET'))
+      ? answer
+      : { status: 400, body: problem(400, detailOf(answer)) },
+  /** Only what is read is JSON. */
+  text: (answer, asked) => {
+    if (answer.status >= 500)
+      return { ...answer, type: 'text/html', body: `<html><h1>${answer.status}</h1></html>` }
+    if (answer.status >= 400 && !isPromised(answer, asked))
+      return { ...answer, type: 'text/plain', body: detailOf(answer) }
+    return isUnread.test(asked.what) && isEmpty(answer.body ?? '')
+      ? { ...answer, type: 'text/plain', body: 'Done' }
+      : answer
+  },
+  /**
+   * A registration and a basket keep the store that was chosen for themselves, an order's number isn't its id, and a
+   * renewed token doesn't say whose it is.
+   */
+  apart: (answer, { what, request }) => {
+    const { body } = answer
+    const stores = ownStores(request)
+    const [, basketId = '', part] = /\/basket\/([^/]+)\/(\S+)$/.exec(what) ?? []
+    if (part === 'delivery-preference') stores[basketId] = (request.body as Fields).clickAndCollectStoreId
+    if (!isRecord(body)) return answer
+    if (part === 'summary') return { ...answer, body: { ...body, clickAndCollectStoreId: stores[basketId] } }
+    if (typeof body.orderNumber === 'string')
+      return { ...answer, body: { ...body, orderNumber: `TW-${body.orderNumber}` } }
+    if (what.endsWith('/registrations/details') && request.headers.authorization) {
+      const id = String(body.globalCustomerId)
+      const preferredPetCareCentreId = (stores[id] ??= body.preferredPetCareCentreId)
+      return { ...answer, body: { ...body, preferredPetCareCentreId } }
+    }
+    if ((request.body as Fields | undefined)?.grant_type === 'refresh_token' && answer.status === 200) {
+      const text = Buffer.from(String(body.id_token).split('.')[1] ?? '', 'base64url').toString()
+      const { globalCustomerId: _, extension_GlobalCustomerId: __, ...claims } = JSON.parse(text) as Fields
+      return { ...answer, body: { ...body, id_token: signToken(claims) } }
+    }
+    return answer
+  },
+} satisfies Record<string, Habit>
+
+/** These show elsewhere than in an answer: see who asks for them. */
+const elsewhere = ['strict', 'slow-page'] as const
+type Name = keyof typeof habits | (typeof elsewhere)[number]
+
+const names = [...Object.keys(habits), ...elsewhere] as Name[]
+const asked = (process.env.HABITS ?? '').split(/[\s,]+/).filter(Boolean)
+const unknown = asked.filter((name) => !names.some((known) => known === name))
+if (unknown.length) throw new Error(`HABITS has ${unknown.join(', ')}, but there are ${names.join(', ')}`)
+
+const state = defineState(
+  'habits',
+  () => Object.fromEntries(names.map((name) => [name, asked.includes(name)])) as Record<Name, boolean>,
+)
+export const hasHabit = (from: FastifyRequest | Session, name: Name) => state(from)[name]
+
+export function takeHabits(app: FastifyInstance) {
+  app.addHook('preHandler', async (request) => {
+    if (request.url.startsWith('/3ds/cardinal') && hasHabit(request, 'slow-page')) await wait(10_000)
+    // The sandbox knows its own times by their text.
+    const isJson = request.headers['content-type']?.startsWith('application/json')
+    if (isJson && request.body && hasHabit(request, 'dates'))
+      request.body = JSON.parse(JSON.stringify(request.body).replaceAll('0000+00:00"', 'Z"'))
+  })
+  app.addHook('onSend', async (request, reply, payload) => {
+    if (!/^\/(api|idp)\//.test(request.url) || (payload && typeof payload !== 'string')) return payload
+    const what = `${request.method} ${request.url.split('?')[0]}`
+    const isText = String(reply.getHeader('content-type')).startsWith('text/')
+    const before: Answer = {
+      status: reply.statusCode,
+      body: payload && !isText ? JSON.parse(payload as string) : payload,
+    }
+    let answer = before
+    for (const [name, habit] of Object.entries(habits) as [keyof typeof habits, Habit][])
+      if (hasHabit(request, name)) answer = habit(answer, { what, request })
+    if (answer === before) return payload
+    void reply.code(answer.status)
+    if (answer.type) void reply.type(answer.type)
+    if (answer.type || isText) return answer.body
+    return answer.body === undefined ? null : JSON.stringify(answer.body)
+  })
+}
