@@ -71,7 +71,10 @@ test('what the server has taken is held here at once, though it can’t be read 
   const done = { status: 204 }
   answerWith({
     'GET customers/me': [{ body: { phones, deliveryAddresses: [home, { id: 'work', isPrimary: true }] } }],
-    'GET registrations/pets': [{ body: { pets: [moss] } }, ...Array.from({ length: 9 }, () => ({ status: 500 }))],
+    'GET registrations/pets': [
+      { body: { pets: [moss] } },
+      ...Array.from({ length: 9 }, () => ({ status: 500 })),
+    ],
     'PATCH customers/me/delivery-addresses/home': done,
     'PUT customers/me/personal-details': done,
     'PATCH customers/me/pets/moss': done,
