@@ -60,7 +60,14 @@ const under =
   (key: KeyUnder<Group>, values?: TextValues) =>
     t(`${group}.${key}` as TextKey, shared || values ? { ...shared, ...values } : undefined)
 
-/** The one way to texts. Neither function needs `this`: it may be taken off and called later. */
-export const i18n = { t, under }
+/** As `under`, for what is made while modules load, such as the rules of a form: each text is looked up when it is shown. */
+const later =
+  <Group extends string>(group: Group) =>
+  (key: KeyUnder<Group>) =>
+  () =>
+    t(`${group}.${key}` as TextKey)
+
+/** The one way to texts. No function needs `this`: it may be taken off and called later. */
+export const i18n = { t, under, later }
 
 export default i18n

@@ -5,12 +5,13 @@ import { i18n } from '@/i18n/i18n'
 import { checkPasswordValidity } from './password'
 import { REGEX_NAME_VALIDATION } from './patterns'
 import { postcodeIn } from './postcode'
-import { isAtLeast, isEmail, isNotEmpty, matches, textRule } from './text-rule'
+import { isAtLeast, isEmail, isNotEmpty, matches, textRule, type Text } from './text-rule'
 
-const { t } = i18n
+const say = i18n.later('Validation')
+const sayOfCard = i18n.later('CreateAccount')
 
-const requiredEmail = t('Validation.requiredEmail')
-const validEmail = t('Validation.validEmail')
+const requiredEmail = say('requiredEmail')
+const validEmail = say('validEmail')
 const hasShortDomain = (email: string) => email.slice(email.lastIndexOf('@') + 1).split('.').length <= 4
 
 export const emailAddressValidation = textRule(
@@ -20,7 +21,7 @@ export const emailAddressValidation = textRule(
   [hasShortDomain, validEmail],
 ).trim()
 
-const requiredPassword = t('Validation.requiredPassword')
+const requiredPassword = say('requiredPassword')
 const isStrong = (password: string) => {
   const { isMinLength, isAlphaNumeric, isMixedCase, isPasswordValid } = checkPasswordValidity(password)
   return isMinLength && isAlphaNumeric && isMixedCase && isPasswordValid
@@ -29,35 +30,35 @@ const isStrong = (password: string) => {
 export const passwordValidation = textRule(
   requiredPassword,
   [isNotEmpty, requiredPassword],
-  [isStrong, t('Validation.validPassword')],
+  [isStrong, say('validPassword')],
 )
 
 /** Compares with the field `password` of the same form. */
 export const confirmPasswordValidation = textRule(
   requiredPassword,
   [isNotEmpty, requiredPassword],
-  [(value, { password }) => value === password, t('Validation.passwordNotMatching')],
+  [(value, { password }) => value === password, say('passwordNotMatching')],
 )
 
-const nameRule = (missing: string, invalid: string) =>
+const nameRule = (missing: Text, invalid: Text) =>
   textRule(missing, [isAtLeast(2), missing], [matches(REGEX_NAME_VALIDATION), invalid]).trim()
 
-export const firstNameValidation = nameRule(t('Validation.enterFirstName'), t('Validation.validFirstName'))
-export const lastNameValidation = nameRule(t('Validation.enterLastName'), t('Validation.validLastName'))
+export const firstNameValidation = nameRule(say('enterFirstName'), say('validFirstName'))
+export const lastNameValidation = nameRule(say('enterLastName'), say('validLastName'))
 
-export const postcodeValidation = textRule(t('Validation.pleaseEnterAPostcode'), [
+export const postcodeValidation = textRule(say('pleaseEnterAPostcode'), [
   (text) => postcodeIn(text) !== undefined,
-  t('Validation.pleaseEnterAValidPostcode'),
+  say('pleaseEnterAValidPostcode'),
 ]).trim()
 
-const vipNumberLength = t('CreateAccount.vipNumberNumericValidation')
+const vipNumberLength = sayOfCard('vipNumberNumericValidation')
 
 export const vipNumberValidation = textRule(
   vipNumberLength,
   [matches(/^\d{16}$/), vipNumberLength],
-  [matches(/^6300/), t('CreateAccount.vipNumberPrefixValidation')],
+  [matches(/^6300/), sayOfCard('vipNumberPrefixValidation')],
 )
 
-const acceptTerms = t('Validation.pleaseAcceptTermsAndConditions')
+const acceptTerms = say('pleaseAcceptTermsAndConditions')
 
 export const termsAndConditionsValidation = boolean().defined(acceptTerms).isTrue(acceptTerms)

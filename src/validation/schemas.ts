@@ -15,19 +15,19 @@ import { REGEX_MOBILE_NUMBER_VALIDATION } from './patterns'
 import { firstNameValidation, lastNameValidation, postcodeValidation } from './rules'
 import { isEmail, isNotEmpty, matches, textRule } from './text-rule'
 
-const { t } = i18n
+const say = i18n.later('Validation')
 
-const validEmail = t('Validation.validEmail')
-const enterValidOrderId = t('Validation.enterValidOrderId')
-const enterFirstLine = t('Validation.pleaseEnterFirstLineOfAddress')
-const enterTown = t('Validation.pleaseEnterATownCity')
+const validEmail = say('validEmail')
+const enterValidOrderId = say('enterValidOrderId')
+const enterFirstLine = say('pleaseEnterFirstLineOfAddress')
+const enterTown = say('pleaseEnterATownCity')
 
 export const createPersonalDetailsSchema = {
   firstName: firstNameValidation,
   lastName: lastNameValidation,
-  mobileNumber: textRule(t('Validation.enterMobileNumber'), [
+  mobileNumber: textRule(say('enterMobileNumber'), [
     matches(REGEX_MOBILE_NUMBER_VALIDATION),
-    t('Validation.enterValidMobileNumber'),
+    say('enterValidMobileNumber'),
   ]).trim(),
   emailAddress: string()
     .trim()

@@ -1,14 +1,16 @@
 import { string } from 'yup'
 
+/** Looked up when it is shown: rules are made while modules load, which a section's texts may do later. */
+export type Text = () => string
 export type Siblings = Record<string, unknown>
 /** Whether a value passes, and the message where it doesn't. The other fields of the form come second. */
-export type Check = [passes: (value: string, siblings: Siblings) => boolean, message: string]
+export type Check = [passes: (value: string, siblings: Siblings) => boolean, message: Text]
 
 /**
  * The rule of a text field. Its checks run in order and the first that fails gives the message. A field that
  * holds no text at all, not even an empty one, gets the message `missing`.
  */
-export const textRule = (missing: string, ...checks: Check[]) =>
+export const textRule = (missing: Text, ...checks: Check[]) =>
   string()
     .defined(missing)
     .nonNullable(missing)

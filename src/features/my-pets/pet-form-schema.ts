@@ -20,8 +20,8 @@ export type PetFormShape = {
   isHealthPlan: boolean
 }
 
-const message = i18n.under('PetProfiles')
-const healthPlanMessage = i18n.under('CreateHealthPlan.PetProfile')
+const message = i18n.later('PetProfiles')
+const healthPlanMessage = i18n.later('CreateHealthPlan.PetProfile')
 
 const name = textRule(
   message('petNameRequired'),

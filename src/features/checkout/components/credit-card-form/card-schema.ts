@@ -3,8 +3,7 @@ import { i18n } from '@/i18n/i18n'
 import { REGEX_NAME_VALIDATION } from '@/validation/patterns'
 import { isAtLeast, matches, textRule, type Siblings } from '@/validation/text-rule'
 
-const { under } = i18n
-const text = under('Payment.cardFormErrors')
+const text = i18n.later('Payment.cardFormErrors')
 
 /** A card works until the end of the month on it. */
 export const cardDateValidation = (expiry?: string) => {

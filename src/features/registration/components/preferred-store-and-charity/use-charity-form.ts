@@ -9,11 +9,11 @@ import {
 import { i18n } from '@/i18n/i18n'
 import { formResolver, type FormValues } from '@/validation/schemas'
 
-const message = i18n.under('CharityLifelines.errors')
+const message = i18n.later('CharityLifelines.errors')
 
 /** What is typed has a name alone; what is chosen from the list has an id too. */
 const choice = object({ id: string(), name: string() })
-const chosen = (missing: string) => choice.test('chosen', missing, ({ id }) => Boolean(id))
+const chosen = (missing: () => string) => choice.test('chosen', missing, ({ id }) => Boolean(id))
 
 export const createCharityFormSchema = (charityIsOptional: boolean) => ({
   store: chosen(message('noStoreSelected')),

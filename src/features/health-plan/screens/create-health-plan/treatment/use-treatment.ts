@@ -27,7 +27,7 @@ export type TreatmentStep = {
 const resolver = formResolver({
   agreedTerms: boolean()
     .defined()
-    .test('agreed', i18n.t('CreateHealthPlan.SafetyInformation.errorMessage'), Boolean),
+    .test('agreed', i18n.later('CreateHealthPlan.SafetyInformation')('errorMessage'), Boolean),
 })
 
 export const useTreatment = ({ product, pet, lastTreatmentDate }: TreatmentStep) => {
