@@ -4,8 +4,13 @@ import type { ScreenName } from './routes'
 import { focusedRoute, stateFor } from './state-for'
 import { firstScreenOf } from './way-to'
 
-/** A screen that needs more than an address may say is opened again as the screen that leads to it. */
-type Address = [path: string, screen: ScreenName, reopensAs?: ScreenName]
+/**
+ * A reload opens the screen again, above the one that it belongs to. One that needs more than an address may say is
+ * opened as the screen that leads to it.
+ */
+type Address = [path: string, screen: ScreenName, reopensAs?: ScreenName | { above: ScreenName }]
+
+const inAccount = { above: 'AccountSelectorScreen' } as const
 
 /**
  * Where each screen lives in the browser. Only the parameters named here ever enter an address: a product, a
@@ -55,16 +60,16 @@ const addresses: Address[] = [
   ['account', 'AccountSelectorScreen'],
   ['account/sign-in', 'LoginScreen'],
   ['account/register', 'DynamicRegistrationScreen'],
-  ['account/addresses/new', 'AddAddressScreen'],
+  ['account/addresses/new', 'AddAddressScreen', inAccount],
   ['account/addresses/edit', 'EditAddressScreen', 'AccountSelectorScreen'],
-  ['account/cards/new', 'AddPaymentScreen'],
-  ['account/pets/new', 'AddPetProfileScreen'],
+  ['account/cards/new', 'AddPaymentScreen', inAccount],
+  ['account/pets/new', 'AddPetProfileScreen', inAccount],
   ['account/pets/edit', 'EditPetProfileScreen', 'AccountSelectorScreen'],
-  ['account/contact-preferences', 'ContactPreferences'],
-  ['account/details', 'EditPersonalDetailsScreen'],
+  ['account/contact-preferences', 'ContactPreferences', inAccount],
+  ['account/details', 'EditPersonalDetailsScreen', inAccount],
   ['account/club-card', 'YourVipClubCardScreen'],
   ['account/club-card/edit', 'EditMyVipClubCardScreen', 'AccountSelectorScreen'],
-  ['account/charity', 'EditMyVipCharityScreen'],
+  ['account/charity', 'EditMyVipCharityScreen', inAccount],
   ['account/centre', 'EditPreferredPetcareCentreScreen', 'AccountSelectorScreen'],
   ['account/settings', 'SettingsScreen'],
   ['account/verification', 'VerificationScreen'],
@@ -152,7 +157,9 @@ export const stateFromAddress = (address: string) => {
     const params = match(path, parts)
     if (!params) continue
     const isBare = Object.keys(params).length === 0
-    return stateFor(reopensAs ?? route, isBare ? undefined : { ...params, isFromAddress: true })
+    const { above } = typeof reopensAs === 'object' ? reopensAs : {}
+    const name = typeof reopensAs === 'string' ? reopensAs : route
+    return stateFor(name, isBare ? undefined : { ...params, isFromAddress: true }, above)
   }
   return undefined
 }

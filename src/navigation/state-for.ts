@@ -1,30 +1,24 @@
 import { type InitialState, type NavigationState, type PartialState } from '@react-navigation/native'
 
+import type { ScreenName } from './routes'
 import { firstScreenOf, openingOf, wayTo } from './way-to'
 
 type State = NavigationState | PartialState<NavigationState> | InitialState
 type Route = { name: string; params?: object; state?: State }
 
-const accountPages = [
-  'AddAddressScreen',
-  'AddPaymentScreen',
-  'AddPetProfileScreen',
-  'ContactPreferences',
-  'EditMyVipCharityScreen',
-  'EditPersonalDetailsScreen',
-]
-
 /**
  * The navigation as it stands when a screen is opened from outside: the tabs lie below whatever
- * covers them, a tab's own first screen below its others, and the account below its pages.
+ * covers them, a tab's own first screen below its others, and `beneath` below a page that belongs to it.
  */
-export const stateFor = (name: string, params?: object): PartialState<NavigationState> => {
+export const stateFor = (
+  name: string,
+  params?: object,
+  beneath?: ScreenName,
+): PartialState<NavigationState> => {
   const way = wayTo(name)
   const isInTab = way.length > 2
   const screen: Route = { name, ...(params && { params }) }
-  const hub = isInTab
-    ? firstScreenOf(way.at(-2) ?? '')
-    : accountPages.includes(name) && 'AccountSelectorScreen'
+  const hub = isInTab ? firstScreenOf(way.at(-2) ?? '') : beneath
   let routes = hub && hub !== name ? [{ name: hub }, screen] : [screen]
   for (const navigator of way.slice(0, -1).reverse()) routes = [{ name: navigator, state: { routes } }]
   if (!isInTab) routes.unshift({ name: 'BottomTabs' })

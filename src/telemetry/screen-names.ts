@@ -1,7 +1,44 @@
-import type { ScreenName } from '@/navigation/routes'
+import type { DevStackParams, ScreenName } from '@/navigation/routes'
 
-const screens: { [Name in ScreenName | 'RegisterScreen']?: string | undefined } = {
-  AccountSelectorScreen: undefined,
+/** Nothing is recorded of these. */
+type Unnamed =
+  | keyof DevStackParams
+  | 'AboutUs'
+  | 'AccountSelectorScreen'
+  | 'Category'
+  | 'CategoryOffers'
+  | 'CheckoutProcessScreen'
+  | 'Clipwell'
+  | 'ClubMessagingDetail'
+  | 'ContactUs'
+  | 'CreateHealthPlan'
+  | 'Department'
+  | 'DynamicRegistrationScreen'
+  | 'FAQs'
+  | 'ForcedUpdate'
+  | 'Main'
+  | 'OpsMessage'
+  | 'PetCareCentre'
+  | 'PetCareCentreGrooming'
+  | 'PetCareCentreVets'
+  | 'PetWeightConflict'
+  | 'PlanDetails'
+  | 'Policy'
+  | 'SelectExistingPet'
+  | 'Services'
+  | 'SevenPoints'
+  | 'StoreFinder'
+  | 'Subcategory'
+  | 'Support'
+  | 'SupportCategory'
+  | 'Tidewell'
+  | 'Upgrade'
+  | 'Veltano'
+  | 'Voucher'
+  | 'VouchersAndOffers'
+  | 'YourVipClubCardScreen'
+
+const screens: Record<Exclude<ScreenName | 'RegisterScreen', Unnamed>, string> = {
   AddAddressScreen: 'myaccount-details-address-add',
   AddPaymentScreen: 'myaccount-details-payment-cards-add',
   AddPetProfileScreen: 'myaccount-pet-profiles-add',
@@ -9,14 +46,9 @@ const screens: { [Name in ScreenName | 'RegisterScreen']?: string | undefined } 
   BookingsScreen: 'bookings',
   Brand: 'brand',
   Brands: 'brands',
-  Category: undefined,
-  CategoryOffers: undefined,
   ComingSoon: 'coming-soon',
   ContactPreferences: 'myaccount-contact-preferences',
-  CheckoutProcessScreen: undefined,
   CheckoutScreen: 'checkout',
-  Department: undefined,
-  DynamicRegistrationScreen: undefined,
   EditAddressScreen: 'myaccount-details-address-edit',
   EditMyVipClubCardScreen: 'myaccount-vip-club-card-edit',
   EditMyVipCharityScreen: 'myaccount-vip-charity-edit',
@@ -30,14 +62,11 @@ const screens: { [Name in ScreenName | 'RegisterScreen']?: string | undefined } 
   MyPetsLanding: 'mypets',
   ImageViewer: 'product-image',
   LoginScreen: 'login',
-  OpsMessage: undefined,
   ProductDetails: 'product',
   RegisterScreen: 'register',
   SearchResults: 'search',
   SettingsScreen: 'settings',
-  Subcategory: undefined,
   VerificationScreen: 'verification',
-  YourVipClubCardScreen: undefined,
   TermsAndConditionsApp: 'terms-and-conditions-app',
   TermsAndConditionsTovenwick: 'terms-and-conditions-tovenwick',
   TermsAndConditionsVipClub: 'terms-and-conditions-vip-club',
@@ -51,10 +80,6 @@ const screens: { [Name in ScreenName | 'RegisterScreen']?: string | undefined } 
   CancellationInterventionScreen: 'myaccount-petcarePlans-cancellation-intervention',
   SubscriptionPaymentDetailsScreen: 'myaccount-petcarePlans-manage-payment-details',
   SkipDeliveryInterventionScreen: 'myaccount-petcarePlans-skip-delivery-intervention',
-  PlanDetails: undefined,
-  ContactUs: undefined,
-  Policy: undefined,
-  Tidewell: undefined,
 }
 
 /**
