@@ -1,7 +1,7 @@
 // Writes mobile/src/examples.ts, what the gallery draws, and mobile/src/components/index.ts: every component
 // folder's public names, each from the file that defines it. A folder's files are public unless they sit in
 // `hooks/` or `parts/`, or are tests, examples or one platform's twin. A hook in `hooks/` that others may use
-// is listed here.
+// is listed here. With --check it writes nothing and fails where a list is old.
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { format, resolveConfig } from 'prettier'
@@ -59,7 +59,12 @@ const lines = files.sort().flatMap((file) => {
 async function write(path, text) {
   const style = await resolveConfig(path)
   const head = '// Made by scripts/design-system-entry.mjs. Run it after adding a component.\n'
-  writeFileSync(path, await format(head + text, { ...style, parser: 'typescript' }))
+  const made = await format(head + text, { ...style, parser: 'typescript' })
+  if (!process.argv.includes('--check')) writeFileSync(path, made)
+  else if (readFileSync(path, 'utf8') !== made) {
+    process.stderr.write(`${path} is old: run "node scripts/design-system-entry.mjs"\n`)
+    process.exitCode = 1
+  }
 }
 
 await write(`${root}/index.ts`, lines.join('\n'))
