@@ -1,4 +1,6 @@
-import type { CustomerAddress, MarketingConsent } from '../../src/api/contract/customers.ts'
+import type { PersonalDetailsBody } from '../../src/api/contract/checkout.ts'
+import type { MarketingConsent } from '../../src/api/contract/customers.ts'
+import type { EcommCustomerRequest } from '../../src/api/contract/registration.ts'
 import { Refusal } from '../core/refusal.mts'
 import { body, defineRouter, oneOf, text } from '../core/router.mts'
 import { barcode } from '../customers/barcode.mts'
@@ -15,19 +17,6 @@ import {
 const consent = oneOf('Given', 'Refused')
 const consents = body({}, { email: consent, sms: consent, phone: consent, mail: consent, digital: consent })
 
-interface PersonalDetails {
-  firstName: string
-  lastName: string
-  phoneNumber: string
-}
-
-interface NewShopper extends PersonalDetails {
-  email: string
-  password: string
-  address: Omit<CustomerAddress, 'id' | 'isPrimary'>
-  vipNumber?: string
-}
-
 /** Wallet passes are signed by the phone makers' services; the browser only hands the text on. */
 const walletPass = (vipNumber: string) => ({
   pass: Buffer.from(`sandbox-pass:${vipNumber}`).toString('base64'),
@@ -42,7 +31,7 @@ export default defineRouter((app) => {
     const { customer } = addAccount(request, request.body.email)
     return reply.code(201).header('location', `/api/v1/customers/${customer.globalCustomerId}`).send()
   })
-  app.post<{ Body: NewShopper }>(
+  app.post<{ Body: EcommCustomerRequest }>(
     '/api/v1/customers/create-ecomm-customer',
     body({
       email: text,
@@ -67,7 +56,7 @@ export default defineRouter((app) => {
       return reply.code(201).header('location', location).send()
     },
   )
-  app.put<{ Body: PersonalDetails }>(
+  app.put<{ Body: PersonalDetailsBody }>(
     '/api/v1/customers/me/personal-details',
     body({ firstName: text, lastName: text, phoneNumber: text }),
     (request, reply) => {
