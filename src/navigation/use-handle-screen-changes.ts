@@ -21,7 +21,7 @@ export const useHandleScreenChanges = () => {
   const section = useAppSelector((state) => state.account.selectedComponent)
   // A guest in the checkout has a record too, and nothing to join with.
   const isSignedIn = useAppSelector((state) => Boolean(state.auth.authResult))
-  const { currentData: customer } = useGetCustomerQuery(!isSignedIn)
+  const { currentData: customer } = useGetCustomerQuery({ skip: !isSignedIn })
   const isMember = customer?.registeredServices?.isVip
 
   const screenInFront = () => {

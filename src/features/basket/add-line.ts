@@ -9,7 +9,7 @@ import { storeOf } from '@/store/store-of'
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
 import { removeHealthPlanItemFromAlert } from './basket-slice'
 import { askBasket, basketSummaryApi, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
-import { ensureBasketId, isUntouched } from './current-basket'
+import { claimUntouched, ensureBasketId } from './current-basket'
 
 const petOf = ({ subscriptionMetadata }: AddToBasketRequest) => subscriptionMetadata?.globalPetId
 
@@ -51,7 +51,7 @@ export const noteBasketSeen = () => {
 
 const addGoods = proved<Addition, AddItemResponse, Lines>(put, {
   truth: askBasket,
-  known: ({ basketId }) => (isUntouched(basketId) ? { items: [], count: 0 } : undefined),
+  known: ({ basketId }) => (claimUntouched(basketId) ? { items: [], count: 0 } : undefined),
   lastRead: ({ basketId }, state) => basketSummaryApi.endpoints.getBasket.select(basketId)(state).data,
   adds: ({ basketId, wanted }) => [basketId, timesSeen, additionOf(wanted)],
   find: (now, { wanted }, before) =>

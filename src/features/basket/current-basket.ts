@@ -51,8 +51,8 @@ export const findBasket = () => (dispatch: AppDispatch, getState: () => RootStat
 /** A basket that nothing can be in yet. */
 let untouched: string | undefined
 
-/** True for a basket that was just created, the first time only: the caller is about to fill it. */
-export const isUntouched = (basketId: string) => {
+/** Whether the basket was just created. Only the first caller hears so, who is about to fill it. */
+export const claimUntouched = (basketId: string) => {
   const isIt = basketId === untouched
   if (isIt) untouched = undefined
   return isIt

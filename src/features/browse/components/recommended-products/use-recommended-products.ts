@@ -13,7 +13,7 @@ export const useRecommendedProducts = () => {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const isSignedIn = useIsSignedIn()
-  const { data: customer } = useGetCustomerQuery(!isSignedIn)
+  const { data: customer } = useGetCustomerQuery({ skip: !isSignedIn })
   const { data, isLoading } = useGetTopProductsContentQuery({ encodedType: 'Category', isSignedIn })
   return {
     t,

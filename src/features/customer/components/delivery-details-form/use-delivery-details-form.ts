@@ -34,7 +34,7 @@ export const deliveryDetailsOf = (
  * `prefill` is off. What has been typed stays when the record arrives later.
  */
 export const useDeliveryDetailsForm = (given: Partial<DeliveryDetailsFormValues> = {}, prefill = true) => {
-  const { data: customer } = useGetCustomerQuery(!prefill)
+  const { data: customer } = useGetCustomerQuery({ skip: !prefill })
   const values = deliveryDetailsOf(customer, given)
   return useForm({
     resolver: formResolver(deliveryDetailsSchema),

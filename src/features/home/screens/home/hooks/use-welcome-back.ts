@@ -13,6 +13,6 @@ export const greetingOf = (firstName = '') =>
 export const useWelcomeBack = () => {
   const { t } = useTranslation()
   const isSignedIn = useIsSignedIn()
-  const { data: customer } = useGetCustomerQuery(!isSignedIn)
+  const { data: customer } = useGetCustomerQuery({ skip: !isSignedIn })
   return { t, ...greetingOf(customer?.firstName) }
 }
