@@ -1,6 +1,8 @@
 import type { BaseQueryFn, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
 
-type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>
+import type { RequestOptions } from './request-options'
+
+type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, RequestOptions, FetchBaseQueryMeta>
 
 const isEmpty = (entry: unknown) =>
   entry === null || (typeof entry === 'object' && !Array.isArray(entry) && !Object.keys(entry).length)

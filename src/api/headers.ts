@@ -3,25 +3,9 @@ import { config } from '@/platform/config'
 import { uuid } from '@/platform/uuid'
 import { addCorrelationIdTelemetryProperty } from '@/telemetry/telemetry'
 
-type StoreApi = { getState: () => unknown; endpoint: string }
+import type { RequestOptions } from './request-options'
 
-/** Endpoints that serve a customer who is known by id but holds no token. */
-const customerIdEndpoints = new Set([
-  'updateMarketingConsents',
-  'registerPet',
-  'getPets',
-  'getPetImage',
-  'setPetIsRescue',
-  'uploadPetImage',
-  'getCustomer',
-  'updateCharity',
-  'searchPetCareCentres',
-  'updatePreferredPetCareCentre',
-  'getCharities',
-  'getRegistrationDetails',
-  'getOrderSummary',
-  'updatePetWeight',
-])
+type StoreApi = { getState: () => unknown; extraOptions?: unknown }
 
 /** Sets the headers that every request of the retailer's services carries, anew for each attempt. */
 export const setCommonApiHeaders = ({ headers, storeApi }: { headers: Headers; storeApi: StoreApi }) => {
@@ -30,7 +14,7 @@ export const setCommonApiHeaders = ({ headers, storeApi }: { headers: Headers; s
   const correlationId = uuid()
 
   if (accessToken) headers.set('authorization', `Bearer ${accessToken}`)
-  else if (customer.customerId && customerIdEndpoints.has(storeApi.endpoint)) {
+  else if (customer.customerId && (storeApi.extraOptions as RequestOptions | undefined)?.knowsById) {
     headers.set('x-qdx-globalcustomerid', customer.customerId)
   }
 

@@ -6,6 +6,7 @@ import { globalReducer } from '@/store/global-slice'
 
 import { setCommonApiHeaders } from './headers'
 import { createBaseQueryWithReauth } from './reauth'
+import type { RequestOptions } from './request-options'
 import {
   authReducer,
   customerReplaced,
@@ -135,15 +136,15 @@ test('a request of one customer is never repeated as another', async () => {
 
 test('a customer known by id alone is named to the endpoints that serve them', () => {
   const { storeApi } = setUp({ as: null })
-  const named = (endpoint: string) =>
-    setCommonApiHeaders({ headers: new Headers(), storeApi: { ...storeApi, endpoint } }).get(
+  const named = (extraOptions?: RequestOptions) =>
+    setCommonApiHeaders({ headers: new Headers(), storeApi: { ...storeApi, extraOptions } }).get(
       'x-qdx-globalcustomerid',
     )
-  expect(named('getCustomer')).toBeNull()
+  expect(named({ knowsById: true })).toBeNull()
   storeApi.dispatch(setCustomerId('7'))
-  expect([named('getCustomer'), named('getBasket')]).toEqual(['7', null])
+  expect([named({ knowsById: true }), named()]).toEqual(['7', null])
   storeApi.dispatch(setAuthResult(signedIn('token')))
-  expect(named('getCustomer')).toBeNull()
+  expect(named({ knowsById: true })).toBeNull()
 })
 
 test('every attempt has an id of its own, and ids that are not there are left out', () => {

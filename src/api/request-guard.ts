@@ -6,9 +6,14 @@ import type {
   FetchBaseQueryMeta,
 } from '@reduxjs/toolkit/query'
 
-type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, object, FetchBaseQueryMeta>
+import type { RequestOptions } from './request-options'
+
+type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, RequestOptions, FetchBaseQueryMeta>
 /** Lets a change through once it may be sent, or gives the error with which it ends. */
-type Guard = (change: FetchArgs, api: BaseQueryApi) => Promise<FetchBaseQueryError | undefined> | undefined
+type Guard = (
+  changes: 'basket' | 'checkout',
+  api: BaseQueryApi,
+) => Promise<FetchBaseQueryError | undefined> | undefined
 
 let guard: Guard = () => undefined
 
@@ -27,9 +32,9 @@ export const guardRequests = (chosen: Guard) => {
 export const withGuard =
   (query: Query): Query =>
   async (args, api, extraOptions) => {
-    const isChange = typeof args === 'object' && args.method !== undefined && args.method !== 'GET'
+    const isReading = typeof args === 'string' || (args.method ?? 'GET') === 'GET'
     // Most requests aren't looked at: they leave at once, with the ids of this moment.
-    const decision = isChange ? guard(args, api) : undefined
+    const decision = extraOptions?.changes && !isReading ? guard(extraOptions.changes, api) : undefined
     const refusal = decision && (await decision)
     return refusal ? { error: refusal } : query(args, api, extraOptions)
   }

@@ -64,6 +64,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
       onQueryStarted: records('BASKET_CREATE_EMPTY_API_QUERY_STARTED'),
     }),
     addToBasket: build.mutation<AddItemResponse, AddToBasketRequest>({
+      extraOptions: { changes: 'basket' },
       queryFn: (wanted, queryApi, _options, send) => addLine(wanted, queryApi, send),
       invalidatesTags: changedUnlessSkipped,
       onQueryStarted: ({ frequencyType }, { queryFulfilled }) =>
@@ -75,6 +76,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
         ),
     }),
     updateBasketQuantity: build.mutation<unknown, UpdateQuantityRequest>({
+      extraOptions: { changes: 'basket' },
       queryFn: provedByBasket(
         asks({
           needs: currentBasket,
@@ -96,6 +98,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
       invalidatesTags: changed,
     }),
     removeItemFromBasket: build.mutation<Removal, RemoveItemRequest>({
+      extraOptions: { changes: 'basket' },
       queryFn: async (request, queryApi, options, send) => {
         const store = storeOf(queryApi)
         const basketId = selectBasketId(store.getState())
@@ -109,6 +112,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
       onQueryStarted: records('BASKET_ADD_ITEM_API_QUERY_STARTED'),
     }),
     addDiscountCode: build.mutation<null, DiscountCodeRequest>({
+      extraOptions: { changes: 'basket' },
       queryFn: provedByBasket(
         asks({
           needs: currentBasket,
@@ -127,6 +131,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
       onQueryStarted: records('BASKET_ADD_DISCOUNT_CODE_API_QUERY_STARTED'),
     }),
     removeDiscountCode: build.mutation<null, DiscountCodeRequest>({
+      extraOptions: { changes: 'basket' },
       queryFn: provedByBasket(
         asks({
           needs: currentBasket,
@@ -144,6 +149,7 @@ export const basketApi = basketSummaryApi.injectEndpoints({
       onQueryStarted: records('BASKET_DELETE_DISCOUNT_CODE_API_QUERY_STARTED'),
     }),
     updateDeliveryPreference: build.mutation<Success, DeliveryPreferenceBody>({
+      extraOptions: { changes: 'basket' },
       queryFn: provedByBasket(
         asks({
           needs: currentBasket,

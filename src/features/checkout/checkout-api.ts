@@ -37,6 +37,7 @@ export const currentCheckout = needed(selectCheckoutId, noCheckout)
 export const checkoutApi = api.injectEndpoints({
   endpoints: (build) => ({
     createCheckout: build.mutation<Success, void>({
+      extraOptions: { changes: 'basket' },
       queryFn: async (_, queryApi, _options, send) => {
         const { dispatch, getState } = storeOf(queryApi)
         await whenCheckoutIsResumed()
@@ -94,6 +95,7 @@ export const checkoutApi = api.injectEndpoints({
       ),
     }),
     saveCollectionPersonalDetails: build.mutation<Success, PersonalDetailsBody>({
+      extraOptions: { changes: 'checkout' },
       queryFn: asks({
         needs: needed(selectCheckoutId, 'No checkoutId found'),
         request: (body, checkoutId) => ({
@@ -107,6 +109,7 @@ export const checkoutApi = api.injectEndpoints({
       invalidatesTags: ['Checkout'],
     }),
     saveAddressDetails: build.mutation<unknown, WithCheckout<DeliveryAddressBody>>({
+      extraOptions: { changes: 'checkout' },
       query: ({ checkoutId, ...body }) => ({
         url: pathOf(checkoutId, 'delivery-address'),
         method: 'PATCH',
@@ -123,6 +126,7 @@ export const checkoutApi = api.injectEndpoints({
       }),
     }),
     saveDeliveryMethod: build.mutation<Success, CheckoutDeliveryMethod>({
+      extraOptions: { changes: 'checkout' },
       queryFn: asks({
         needs: currentCheckout,
         request: (deliveryMethod, checkoutId) => ({
@@ -138,6 +142,7 @@ export const checkoutApi = api.injectEndpoints({
       invalidatesTags: ['Checkout', 'Basket'],
     }),
     saveDeliveryDate: build.mutation<Success, DeliveryDateBody>({
+      extraOptions: { changes: 'checkout' },
       queryFn: asks({
         needs: currentCheckout,
         request: (body, checkoutId) => ({ url: pathOf(checkoutId, 'delivery-date'), method: 'PATCH', body }),
@@ -149,6 +154,7 @@ export const checkoutApi = api.injectEndpoints({
       invalidatesTags: ['Checkout'],
     }),
     patchSelectedStore: build.mutation<Success, SelectedStore>({
+      extraOptions: { changes: 'checkout' },
       queryFn: asks({
         needs: currentCheckout,
         request: ({ locationId }, checkoutId) => ({
@@ -163,6 +169,7 @@ export const checkoutApi = api.injectEndpoints({
       invalidatesTags: ['Basket'],
     }),
     patchSelectedAddress: build.mutation<unknown, AddressChoice>({
+      extraOptions: { changes: 'checkout' },
       query: ({ checkoutId, addressId }) => ({
         url: pathOf(checkoutId, `delivery-address/${encodeURIComponent(addressId)}`),
         method: 'PATCH',

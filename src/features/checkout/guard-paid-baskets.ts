@@ -1,21 +1,11 @@
-import type { FetchArgs } from '@reduxjs/toolkit/query'
-
 import { guardRequests, heldBack } from '@/api/request-guard'
-import type { AppDispatch, RootState } from '@/app/store'
+import type { AppDispatch } from '@/app/store'
 import { isTaken } from '@/platform/lock'
 import { startAppListening } from '@/store/listener'
 import { storeOf } from '@/store/store-of'
 
 import { payingLockOf, paymentLedger } from './payment-ledger'
 import { setNotice } from './payment-slice'
-
-/** The basket that a request changes, or begins a checkout for. A checkout's delivery is part of what is paid for. */
-const basketChangedBy = ({ url, body }: Pick<FetchArgs, 'url' | 'body'>, { checkout }: RootState) => {
-  if (/^api\/v1\/checkout\/[^/]+\/(?!billing-address)/.test(url)) return checkout.checkoutBasketId
-  if (url === 'api/v1/checkout') return (body as { basketId: string | null }).basketId ?? undefined
-  const id = /^api\/v1\/basket\/([^/]+)\/./.exec(url)?.[1]
-  return id && decodeURIComponent(id)
-}
 
 /** The code that settles payments comes only when there is one to settle. */
 const settle = (basketId: string) => async (dispatch: AppDispatch) => {
@@ -33,8 +23,10 @@ const pause = 60_000
 
 /** What was paid for is ordered as it was paid: until there is an order, the basket stays as it is. */
 export const guardPaidBaskets = () => {
-  guardRequests((change, api) => {
-    const basketId = basketChangedBy(change, storeOf(api).getState())
+  guardRequests((changes, api) => {
+    const { basket, checkout } = storeOf(api).getState()
+    // A checkout's delivery is part of what is paid for.
+    const basketId = changes === 'basket' ? basket.basketId : checkout.checkoutBasketId
     if (!basketId) return undefined
     return (async () => {
       if (await isTaken(payingLockOf(basketId))) {

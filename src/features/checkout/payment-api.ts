@@ -85,6 +85,7 @@ export const paymentApi = checkoutApi.injectEndpoints({
       invalidatesTags: ['Orders', 'PetPlans', 'Customer', 'Stock'],
     }),
     getOrderSummary: build.query<OrderConfirmationSummary, string>({
+      extraOptions: { knowsById: true },
       queryFn: asks({
         request: (orderId, _id, { auth }) =>
           `api/v1/${auth.authResult ? 'customers/me' : 'guests'}/orders/${encodeURIComponent(orderId)}/summary`,

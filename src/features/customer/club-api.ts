@@ -27,6 +27,7 @@ export const clubApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_API_REGISTER_FOR_VIP_MUTATION_STARTED'),
     }),
     updateMarketingConsents: build.mutation<Success, MarketingConsent>({
+      extraOptions: { knowsById: true },
       queryFn: asks({
         needs: placeOfCustomer,
         request: (body, place) => ({ url: `api/v1/${place}/marketing-consents`, method: 'PATCH', body }),

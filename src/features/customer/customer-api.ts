@@ -44,6 +44,7 @@ export const customerApi = api.injectEndpoints({
       onQueryStarted: records('CUSTOMER_API_CREATE_CUSTOMER'),
     }),
     getCustomer: build.query<Customer, string>({
+      extraOptions: { knowsById: true },
       query: () => '/api/v1/customers/me',
       transformResponse: withLists,
       providesTags: ['Customer'],

@@ -73,11 +73,13 @@ export const petsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the pets of different customers apart. */
     getPets: build.query<CustomerPet[], string>({
+      extraOptions: { knowsById: true },
       queryFn: readPets,
       providesTags: ['Pets'],
       onQueryStarted: records('CUSTOMER_API_GET_PETS'),
     }),
     registerPet: build.mutation<Success & { globalPetId?: string | undefined }, NewPet>({
+      extraOptions: { knowsById: true },
       queryFn: proved(
         asks({
           needs: { ...needed(placeOf, 'No global customer id was found'), isPersonal: true },
@@ -129,6 +131,7 @@ export const petsApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_DELETE_PET_API_QUERY_STARTED'),
     }),
     setPetIsRescue: build.mutation<Success, OfPet & { rescuedOrRehomed: boolean }>({
+      extraOptions: { knowsById: true },
       ...changesPet(
         asks({
           needs: placeOfCustomer,
@@ -145,6 +148,7 @@ export const petsApi = customerApi.injectEndpoints({
       invalidatesTags: ['Pets'],
     }),
     updatePetWeight: build.mutation<Success, OfPet & { grams: number }>({
+      extraOptions: { knowsById: true },
       ...changesPet(
         asks({
           needs: knownCustomer,
@@ -193,6 +197,7 @@ export const petsApi = customerApi.injectEndpoints({
       invalidatesTags: ['Pets'],
     }),
     getPetImage: build.query<EncodedImage | null, string>({
+      extraOptions: { knowsById: true },
       queryFn: readImage,
       providesTags: (_result, _error, id) => [{ type: 'PetImage', id }],
       onQueryStarted: records('CUSTOMER_API_GET_PET_IMAGE', (id) => id),
@@ -201,6 +206,7 @@ export const petsApi = customerApi.injectEndpoints({
       Success,
       OfPet & { imagePath: string; /** The same picture in Base64. */ imageData?: string | undefined }
     >({
+      extraOptions: { knowsById: true },
       queryFn: asks({
         request: async ({ globalPetId, imagePath }, _id, state) => ({
           url: imagePathOf(state, globalPetId),

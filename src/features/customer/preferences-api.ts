@@ -8,6 +8,7 @@ import { placeOfCustomer } from './place-of-customer'
 export const preferencesApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
     updatePreferredPetCareCentre: build.mutation<Success, { petCareCentreId: string }>({
+      extraOptions: { knowsById: true },
       queryFn: asks({
         needs: placeOfCustomer,
         request: (body, place) => ({ url: `api/v1/${place}/preferred-pet-care-centre`, method: 'PUT', body }),
@@ -19,6 +20,7 @@ export const preferencesApi = customerApi.injectEndpoints({
       onQueryStarted: records('CUSTOMER_API_UPDATE_PREFERRED_PET_CARE_CENTRE_QUERY_STARTED'),
     }),
     updateCharity: build.mutation<Success, { charityId: string }>({
+      extraOptions: { knowsById: true },
       queryFn: asks({
         needs: placeOfCustomer,
         request: (body, place) => ({

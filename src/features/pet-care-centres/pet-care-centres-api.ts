@@ -69,6 +69,7 @@ export const petCareCentresApi = api.injectEndpoints({
       onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_QUERY_STARTED', (id) => id),
     }),
     searchPetCareCentres: build.query<PetCareCentreSearchResponse, PetCareCentreSearchParams>({
+      extraOptions: { knowsById: true },
       queryFn: (search, ...rest) => {
         const fault = faultOf(search)
         return fault ? { error: { status: 'CUSTOM_ERROR', error: fault } } : askCentres(search, ...rest)

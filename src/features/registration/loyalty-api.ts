@@ -7,6 +7,7 @@ import { placeOfCustomer } from '@/features/customer/place-of-customer'
 export const loyaltyApi = api.injectEndpoints({
   endpoints: (build) => ({
     getCharities: build.query<CharityList, void>({
+      extraOptions: { knowsById: true },
       queryFn: asks({
         needs: placeOfCustomer,
         request: (_, place) =>

@@ -50,6 +50,7 @@ export const registrationApi = api.injectEndpoints({
       onQueryStarted: records('AUTH_API_CREATE_ECOMM_CUSTOMER'),
     }),
     getRegistrationDetails: build.query<Pick<Customer, 'preferredPetCareCentreId'>, void>({
+      extraOptions: { knowsById: true },
       query: () => 'api/v1/registrations/details',
       providesTags: ['Customer'],
     }),
