@@ -1,21 +1,19 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { config } from '@/platform/config'
 
-import { readBody, withCleanAnswers } from './clean-answers'
+import { withCleanAnswers } from './clean-answers'
 import { prepareHeaders } from './headers'
 import { createBaseQueryWithReauth } from './reauth'
 import { withGuard } from './request-guard'
+import { withKnownOptions } from './request-options'
+import { serverAt } from './server'
 
 /** The retailer's API. Each feature injects its own endpoints. */
 export const api = createApi({
   reducerPath: 'api',
-  baseQuery: withGuard(
-    createBaseQueryWithReauth(
-      withCleanAnswers(
-        fetchBaseQuery({ baseUrl: config.API_BASE, prepareHeaders, responseHandler: readBody }),
-      ),
-    ),
+  baseQuery: withKnownOptions(
+    withGuard(createBaseQueryWithReauth(withCleanAnswers(serverAt(config.API_BASE, { prepareHeaders })))),
   ),
   keepUnusedDataFor: 60,
   // Else a change shows only once no other request is under way, however slow that is.

@@ -1,8 +1,4 @@
-import type { BaseQueryFn, FetchArgs, FetchBaseQueryError, FetchBaseQueryMeta } from '@reduxjs/toolkit/query'
-
-import type { RequestOptions } from './request-options'
-
-type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, RequestOptions, FetchBaseQueryMeta>
+import type { Query } from './request-options'
 
 const isEmpty = (entry: unknown) =>
   entry === null || (typeof entry === 'object' && !Array.isArray(entry) && !Object.keys(entry).length)
@@ -19,18 +15,6 @@ export const withoutBlanks = (value: unknown): unknown => {
       .filter((field) => !isBlank(field))
       .map(([name, field]) => [name, withoutBlanks(field)]),
   )
-}
-
-/** A refusal may come as a text or a page: its status counts all the same. */
-export const readBody = async (response: Response): Promise<unknown> => {
-  const text = await response.text()
-  try {
-    return text ? JSON.parse(text) : null
-  } catch (error) {
-    const isText = response.headers.get('content-type')?.startsWith('text/plain')
-    if (response.ok && !isText) throw error
-    return text
-  }
 }
 
 export const withCleanAnswers =

@@ -1,7 +1,9 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { records } from '@/api/logger'
 import { config } from '@/platform/config'
+
+import { serverAt } from './server'
 
 /** A vector animation, handed to the animation player as it comes. */
 type AnimationDocument = Record<string, unknown>
@@ -9,7 +11,7 @@ type AnimationDocument = Record<string, unknown>
 /** Animation files on the content network. It isn't the retailer's API: no token or customer header goes there. */
 export const jsonImageApi = createApi({
   reducerPath: 'jsonImageApi',
-  baseQuery: fetchBaseQuery({ baseUrl: config.CDN_BASE_URL }),
+  baseQuery: serverAt(config.CDN_BASE_URL),
   keepUnusedDataFor: 60,
   endpoints: (build) => ({
     getHomeGuestJson: build.query<AnimationDocument, void>({

@@ -1,23 +1,16 @@
-import type {
-  BaseQueryApi,
-  BaseQueryFn,
-  FetchArgs,
-  FetchBaseQueryError,
-  FetchBaseQueryMeta,
-} from '@reduxjs/toolkit/query'
+import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 
 import type { RootState } from '@/app/store'
 import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import type { RequestOptions } from './request-options'
+import type { Query } from './request-options'
 import { setAuthResult, setSignInFailure, type B2cInstance } from './sign-in/auth-slice'
 import { signInConfigurations } from './sign-in/clients'
 import { hasMovedOn, withCustomerId } from './sign-in/customer-id'
 import { endSession } from './sign-in/end-session'
 import { replaceCustomer } from './sign-in/replace-customer'
 
-type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, RequestOptions, FetchBaseQueryMeta>
 type StoreApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>
 
 /** What the refresh needs of a sign-in client. */

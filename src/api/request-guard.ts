@@ -1,14 +1,7 @@
-import type {
-  BaseQueryApi,
-  BaseQueryFn,
-  FetchArgs,
-  FetchBaseQueryError,
-  FetchBaseQueryMeta,
-} from '@reduxjs/toolkit/query'
+import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import type { RequestOptions } from './request-options'
+import type { Query } from './request-options'
 
-type Query = BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError, RequestOptions, FetchBaseQueryMeta>
 /** Lets a change through once it may be sent, or gives the error with which it ends. */
 type Guard = (
   changes: 'basket' | 'checkout',

@@ -1,8 +1,9 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+import { createApi } from '@reduxjs/toolkit/query/react'
 
 import { withCleanAnswers } from '@/api/clean-answers'
 import { prepareHeaders } from '@/api/headers'
 import { createBaseQueryWithReauth } from '@/api/reauth'
+import { serverAt } from '@/api/server'
 import { config } from '@/platform/config'
 
 /** One block of a page. Its other fields depend on its kind. */
@@ -19,9 +20,7 @@ export const contentQueryMapper = (children: ChildRecord[]): LegacyContentPage =
 /** The retailer's older content service. */
 export const cmsLegacyApi = createApi({
   reducerPath: 'cms',
-  baseQuery: createBaseQueryWithReauth(
-    withCleanAnswers(fetchBaseQuery({ baseUrl: config.CMS_API_BASE, prepareHeaders })),
-  ),
+  baseQuery: createBaseQueryWithReauth(withCleanAnswers(serverAt(config.CMS_API_BASE, { prepareHeaders }))),
   // In effect for the life of the process.
   keepUnusedDataFor: 100_000_000,
   endpoints: (build) => ({

@@ -212,6 +212,8 @@ export const petsApi = customerApi.injectEndpoints({
           url: imagePathOf(state, globalPetId),
           method: 'POST',
           body: await pictureForm(imagePath),
+          // On a poor line a picture takes its time.
+          timeout: 3 * 60_000,
         }),
         status: 204,
         read: success,
