@@ -17,6 +17,10 @@ const { endpoints } = api.injectEndpoints({
   endpoints: (build) => ({
     getList: build.query<string, void>({ query: () => 'api/v1/list' }),
     getOther: build.query<string, void>({ query: () => 'api/v1/other' }),
+    askOnce: build.query<string, void>({
+      extraOptions: { isAskedOnce: true },
+      query: () => 'api/v1/list',
+    }),
   }),
 })
 const fails = { status: 500 }
@@ -78,15 +82,31 @@ test('nothing is asked while nobody looks, nor for what is gone', async () => {
   expect(tries()).toBe(3)
 })
 
-test.each([
-  [500, 2],
-  [401, 2],
-  [404, 1],
-  [422, 1],
-])('a list that never arrived for a %s is asked for %s times', async (status, times) => {
-  const { tries } = await show({ status }, old)
+test.each<[string, Reply, times: number]>([
+  ['the server fails', fails, 2],
+  ['the sign-in has ended', { status: 401 }, 2],
+  ['there is too much to do', { status: 429 }, 2],
+  ['there is none', { status: 404 }, 1],
+  ['it is refused', { status: 422 }, 1],
+  ['it can’t be read', { body: '<h1>Sorry</h1>' }, 1],
+])(
+  'a list that doesn’t arrive because %s is asked for as often as that can help',
+  async (_, answer, times) => {
+    const never = await show(answer, old)
+    await seconds(600)
+    expect(never.tries()).toBe(times)
+    const anew = await show(old, answer, old)
+    await anew.list.refetch()
+    await seconds(600)
+    expect(anew.tries()).toBe(1 + times)
+  },
+)
+
+test('what nothing on the screen waits for is asked for once', async () => {
+  const { dispatch, tries } = await show(old, fails, fails)
+  void dispatch(endpoints.askOnce.initiate())
   await seconds(600)
-  expect(tries()).toBe(times)
+  expect(tries()).toBe(2)
 })
 
 test('its failure stays on the screen while it is read again, until somebody asks for it', async () => {

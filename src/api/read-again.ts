@@ -4,14 +4,12 @@ import type { RootState } from '@/app/store'
 import { startAppListening } from '@/store/listener'
 
 import { api, type fresh } from './api'
-import { isFetchBaseQueryError, isGone } from './guards'
+import { isFetchBaseQueryError } from './guards'
+import { optionsOf } from './request-options'
 import { unasked } from './steady-failures'
 
 const shortestPause = 2000
 const longestPause = 60_000
-
-/** Nothing on the screen waits for these: the check at the start, and what a press has asked for. */
-const askedOnce = ['getMinimumSupportVersion', 'trackingDetails']
 
 type Query = {
   initiate: (
@@ -20,13 +18,12 @@ type Query = {
   ) => ThunkAction<Promise<unknown>, RootState, unknown, UnknownAction>
 }
 
-/** The server would say the same again. A 401 may only mean that the sign-in couldn't be renewed. */
-const isFinal = (error: unknown) =>
-  isFetchBaseQueryError(error) &&
-  typeof error.status === 'number' &&
-  error.status >= 400 &&
-  error.status < 500 &&
-  error.status !== 401
+/** Statuses that say nothing of what was asked for. A 401 may only mean that the sign-in couldn't be renewed. */
+const passing = ['FETCH_ERROR', 'TIMEOUT_ERROR', 401, 408, 429]
+
+/** Whoever has answered would say the same again, and so would the app itself. */
+const canSucceedLater = (error: unknown) =>
+  isFetchBaseQueryError(error) && (passing.includes(error.status) || Number(error.status) >= 500)
 
 const isInFront = ({ api: { config }, global }: RootState) => config.online && global.appStatus === 'active'
 
@@ -47,12 +44,11 @@ export const readFailedAgain = () => {
     matcher: isRejected,
     effect: async ({ meta }, { getState, dispatch, take }) => {
       const key = (meta.arg as { queryCacheKey?: string } | undefined)?.queryCacheKey
-      if (!key || underWay.has(key) || askedOnce.some((name) => key.startsWith(name))) return
+      if (!key || underWay.has(key)) return
       const findFailed = () => {
         const entry = getState().api.queries[key]
-        if (entry?.status !== 'rejected') return undefined
-        const isHopeless = entry.data === undefined ? isFinal : isGone
-        return isHopeless(entry.error) ? undefined : entry
+        if (entry?.status !== 'rejected' || optionsOf(entry.endpointName)?.isAskedOnce) return undefined
+        return canSucceedLater(entry.error) ? entry : undefined
       }
       const isLookedAt = () =>
         isInFront(getState()) && dispatch(api.util.getMiddlewareState())?.getSubscriptionCount(key)

@@ -6,6 +6,7 @@ import { readOrder } from '@/features/customer/read-order'
 export const ordersApi = api.injectEndpoints({
   endpoints: (build) => ({
     trackingDetails: build.query<CustomerOrder, { orderId: string; emailAddress: string }>({
+      extraOptions: { isAskedOnce: true },
       query: ({ orderId, emailAddress }) => ({
         url: `/api/v1/tracking/${encodeURIComponent(orderId)}`,
         params: { emailAddress },
