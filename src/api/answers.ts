@@ -23,9 +23,11 @@ export const success = (): Success => ({ isSuccess: true })
 /** What an endpoint answers when it has nothing to ask the server with. */
 export const localFailure = (data: string) => ({ error: { status: 400, data } }) as const
 
-/** Errors that leave open whether the server has done what it was asked. */
+/** Errors that leave open whether the server has done what it was asked, or what came of it. */
 export const isAnswerLost = ({ status }: FetchBaseQueryError) =>
-  status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR' || (typeof status === 'number' && status >= 500)
+  status === 'FETCH_ERROR' ||
+  status === 'TIMEOUT_ERROR' ||
+  (typeof status === 'number' && (status < 300 || status >= 500))
 
 /** The id of what was created is the last part of its address. */
 export const createdId = ({ meta }: Answer) =>

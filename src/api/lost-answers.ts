@@ -33,13 +33,8 @@ const unknown = (data: unknown) =>
   ({ error: { status: 'CUSTOM_ERROR', error: unknownOutcome, data } satisfies FetchBaseQueryError }) as const
 
 /** After any other lost answer the server may still be at work. */
-const isServerThrough = ({ status }: FetchBaseQueryError) => status === 500 || status === 503
-
-/** The server is there, but what it says of the truth is of no use. */
-const isUnreadable = (error: FetchBaseQueryError) =>
-  isServerThrough(error) ||
-  error.status === 'PARSING_ERROR' ||
-  (typeof error.status === 'number' && error.status < 500 && ![401, 404].includes(error.status))
+const isServerThrough = ({ status }: FetchBaseQueryError) =>
+  status === 500 || status === 503 || (typeof status === 'number' && status < 300)
 
 const customerOf = (api: Pick<BaseQueryApi, 'getState'>) => (api.getState() as RootState).customer.customerId
 
@@ -83,8 +78,8 @@ export const proved = <Argument, Data, Truth>(
       const before = certain === undefined ? await read() : { data: certain }
       if (before.error) {
         if (former !== undefined) return unknown(before.error)
-        // A fault in reading alone keeps nobody from adding.
-        if (!isUnreadable(before.error)) return { error: before.error }
+        // Nobody has asked for this reading: it forbids nothing, unless there is nobody to add anything either.
+        if (isAnswerLost(before.error) && !isServerThrough(before.error)) return { error: before.error }
       }
       if (customerOf(api) !== customerId) return localFailure('The customer has left')
       const arrived = former && before.data && find(before.data, argument, former)

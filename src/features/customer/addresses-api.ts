@@ -47,7 +47,7 @@ export const addressesApi = customerApi.injectEndpoints({
             body,
           }),
           status: 200,
-          read: (saved) => withId(saved as CustomerAddress),
+          read: (saved) => (saved ? withId(saved as CustomerAddress) : undefined),
         }),
         newEntry({ list: listed('deliveryAddresses'), id: 'id', like: likeAddress, read: withId }),
       ),

@@ -32,6 +32,7 @@ const storeOfCustomer = () => {
 const lost: Reply = { status: 502, body: {} }
 const failed: Reply = { status: 500, body: {} }
 const refused: Reply = { status: 422, body: {} }
+const unread: Reply = { status: 200, body: 'Done' }
 
 const additions = {
   'delivery address': [
@@ -91,7 +92,9 @@ describe.each(Object.entries(additions))('a %s', (_, [[add, read], initiate, lis
       2,
     ],
     ['found, then wanted once more', [lost, refused], [before, after, after], ['done', 'refused'], 2],
-    ['not to be proved', [], [lost], ['refused'], 0],
+    ['made, which is told in words that can’t be read', [unread], [before, after], ['done'], 1],
+    ['sent though the list is refused', [refused], [refused], ['refused'], 1],
+    ['not sent, as nobody is there', [], [lost], ['refused'], 0],
   ])('%s', async (_name, changes, readings, outcomes, sentTimes) => {
     const sent = answerWith({ [add]: [...changes], [read]: [...readings] })
     const { dispatch } = storeOfCustomer()
