@@ -148,11 +148,14 @@ test.each([
 test('a customer of the previous app is restored, and continues as a main one after signing out', async () => {
   const varnel = clients['app-varnel']
   varnel.getAccounts.mockResolvedValue([result.account])
-  varnel.acquireTokenSilent.mockResolvedValue(result)
+  // A renewed token may not say whose it is.
+  varnel.acquireTokenSilent.mockResolvedValue({ ...result, account: { ...result.account, claims: {} } })
+  store.dispatch(setCustomerId('7'))
   store.dispatch(setB2cInstance('Varnel'))
   use(useInitAuth)
   const auth = use(useAuth)
   await waitFor(() => expect(auth.current.isSignedIn).toBe(true))
+  expect(store.getState().customer.customerId).toBe('7')
   varnel.getAccounts.mockResolvedValue([])
   await act(() => auth.current.signOut())
   await waitFor(() =>

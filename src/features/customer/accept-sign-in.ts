@@ -11,13 +11,10 @@ export const acceptSignIn =
   (signedIn: AuthResult, isRenewed = false) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
     const result = withCustomerId(signedIn)
-    const customerId = result.account.claims.extension_GlobalCustomerId
     const { auth, customer } = getState()
-    // A renewed token may not say whose it is.
-    if (!customerId && isRenewed) {
-      dispatch(setAuthResult(result))
-      return customer.customerId ?? undefined
-    }
+    // A renewed token may not say whose it is: it is still the same customer's.
+    const former = isRenewed ? customer.customerId : null
+    const customerId = result.account.claims.extension_GlobalCustomerId ?? former ?? undefined
     const isOther = customer.customerId !== null && customer.customerId !== customerId
     if (isOther && auth.authResult && customerId) replaceCustomer(dispatch, auth, customerId)
     // The card and the address kept on this phone are the former customer's; a guest's basket goes with them.

@@ -56,7 +56,7 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
         const { refresh } = await protocol().catch((cause: unknown) => {
           throw new SignInUnavailableError('The sign-in code could not be loaded', { cause })
         })
-        const renewed = await refresh({ clientId, scopes, authority: held.authority }, held.refreshToken)
+        const renewed = await refresh({ clientId, scopes }, held)
         // Without the code that would ask for a new sign-in: leaving was the customer's wish.
         if (!(await accounts.replace(renewed))) throw new Error('The account was signed out meanwhile')
         return resultOf(renewed)

@@ -7,14 +7,22 @@ const refusal = (error: string, error_description = '') =>
 const page = (status: number) => new Response('<h1>Bad gateway</h1>', { status })
 
 /** Each case has an authority of its own: what one describes itself as is remembered. */
-const renew = (name: string, described: Response, answer?: Response | Error) => {
+const accountOf = (name: string) => ({
+  identifier: '7-signin',
+  claims: { sub: '7', globalCustomerId: '42', given_name: 'Hannah' },
+  accessToken: 'old',
+  refreshToken: 'token',
+  expiresAt: 0,
+  authority: `https://idp/${name}`,
+})
+const renew = (name: string, described: Response, answer?: Response | Error | 'silence') => {
   const answers = [described, answer]
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     const next = answers.shift()
     if (next instanceof Response) return next.clone()
-    throw next
+    return next === 'silence' ? new Promise(() => undefined) : Promise.reject(next as Error)
   })
-  return refresh({ clientId: 'app', scopes: [], authority: `https://idp/${name}` }, 'token')
+  return refresh({ clientId: 'app', scopes: [] }, accountOf(name))
 }
 
 test.each<[string, Response]>([
@@ -37,4 +45,29 @@ test.each<[string, Response, (Response | Error)?]>([
   ['an empty description', Response.json({})],
 ])('%s says nothing about the grant', async (...answers) => {
   await expect(renew(...answers)).rejects.toBeInstanceOf(SignInUnavailableError)
+})
+
+test.each([
+  ['names nobody', { sub: '7', given_name: 'Anna' }, 'Anna'],
+  ['is missing', undefined, 'Hannah'],
+])('a renewed id token that %s leaves the account whose it is', async (name, claims, firstName) => {
+  const tokens = {
+    access_token: 'new',
+    ...(claims && { id_token: `.${btoa(JSON.stringify(claims))}.` }),
+  }
+  const before = accountOf(name)
+  expect(await renew(name, discovery, Response.json(tokens))).toMatchObject({
+    ...before,
+    accessToken: 'new',
+    expiresAt: expect.any(Number) as number,
+    claims: { ...before.claims, given_name: firstName },
+  })
+})
+
+test('a service that says nothing is unavailable after half a minute', async () => {
+  jest.useFakeTimers()
+  const failure = renew('silent', discovery, 'silence').catch((error: unknown) => error)
+  await jest.advanceTimersByTimeAsync(30_000)
+  jest.useRealTimers()
+  expect(await failure).toBeInstanceOf(SignInUnavailableError)
 })

@@ -10,15 +10,26 @@ import {
 import type { HeldAccount } from './accounts'
 import { SignInUnavailableError, type SignInClaims, type SignInPage } from './types'
 
-type Grant = { clientId: string; scopes: string[]; authority: string }
-type PageRequest = Grant & { redirectUri: string; extraParams?: Record<string, string> }
+type Grant = { clientId: string; scopes: string[] }
+type PageRequest = Grant & { authority: string; redirectUri: string; extraParams?: Record<string, string> }
+
+const patience = 30_000
+
+/** Phones wait for an answer without end, and each further sign-in would wait behind it. */
+const inTime = async <T>(answer: Promise<T>): Promise<T> => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeUp = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('The sign-in service does not answer')), patience)
+  })
+  return Promise.race([answer, timeUp]).finally(() => clearTimeout(timer))
+}
 
 const documents = new Map<string, Promise<DiscoveryDocument>>()
 
 const discover = (authority: string) => {
   const held = documents.get(authority)
   if (held) return held
-  const found = fetchDiscoveryAsync(`${authority}/v2.0`).then((document) => {
+  const found = inTime(fetchDiscoveryAsync(`${authority}/v2.0`)).then((document) => {
     if (!document.tokenEndpoint) throw new Error('The sign-in service did not describe itself')
     return document
   })
@@ -35,16 +46,23 @@ const claimsOf = (token: string): SignInClaims => {
 
 const policyOf = (authority: string) => authority.slice(authority.lastIndexOf('/') + 1).toLowerCase()
 
+const grantedBy = ({ accessToken, refreshToken, issuedAt, expiresIn }: TokenResponse) => {
+  if (!accessToken) throw new Error('The sign-in service gave no token')
+  return {
+    accessToken,
+    ...(refreshToken && { refreshToken }),
+    // Some services send the seconds as text.
+    expiresAt: (issuedAt + Number(expiresIn ?? 3600)) * 1000,
+  }
+}
+
 const accountFrom = (tokens: TokenResponse, authority: string): HeldAccount => {
   const claims = claimsOf(tokens.idToken ?? tokens.accessToken)
   return {
     identifier: `${String(claims.sub)}-${policyOf(authority)}`,
     claims,
-    accessToken: tokens.accessToken,
-    refreshToken: tokens.refreshToken,
-    // Some services send the seconds as text.
-    expiresAt: (tokens.issuedAt + Number(tokens.expiresIn ?? 3600)) * 1000,
     authority,
+    ...grantedBy(tokens),
   }
 }
 
@@ -72,9 +90,9 @@ export const signInOnPage = async (page: SignInPage, { redirectUri, extraParams,
   }
   const code = answer.params.code ?? ''
   const verifier = { code_verifier: request.codeVerifier ?? '' }
-  const tokens = await exchangeCodeAsync(
-    { clientId, redirectUri, scopes, code, extraParams: verifier },
-    await discover(authority),
+  const service = await discover(authority)
+  const tokens = await inTime(
+    exchangeCodeAsync({ clientId, redirectUri, scopes, code, extraParams: verifier }, service),
   )
   return accountFrom(tokens, authority)
 }
@@ -89,14 +107,14 @@ const isRefusal = (error: unknown) => {
   return refusals.includes(code ?? '') || grantCodes.test(messageOf(error))
 }
 
-export const refresh = async ({ clientId, scopes, authority }: Grant, refreshToken: string) => {
+/** New tokens for an account. They needn't say again whose they are. */
+export const refresh = async ({ clientId, scopes }: Grant, held: HeldAccount): Promise<HeldAccount> => {
   try {
-    const tokens = await refreshAsync(
-      { clientId, scopes: allScopes(scopes), refreshToken },
-      await discover(authority),
-    )
-    const account = accountFrom(tokens, authority)
-    return { ...account, refreshToken: account.refreshToken ?? refreshToken }
+    const service = await discover(held.authority)
+    const { refreshToken } = held
+    const tokens = await inTime(refreshAsync({ clientId, scopes: allScopes(scopes), refreshToken }, service))
+    const claims = { ...held.claims, ...(tokens.idToken && claimsOf(tokens.idToken)) }
+    return { ...held, ...grantedBy(tokens), claims }
   } catch (cause) {
     throw isRefusal(cause)
       ? new Error(messageOf(cause), { cause })
