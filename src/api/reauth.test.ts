@@ -58,6 +58,7 @@ const setUp = ({ as = signedIn('old') as AuthResult | null, accepts = 'new' } = 
     return token === `Bearer ${accepts}` ? { data: 'fine' } : { error: { status: 401, data: '' } }
   }
   const client = {
+    isAsking: false,
     init: jest.fn(async () => undefined),
     acquireTokenSilent: jest.fn(async () => signedIn('new')),
     signOut: jest.fn(async () => true),
@@ -166,4 +167,19 @@ test('a sign-in service that says nothing holds no request up for ever', async (
   jest.useRealTimers()
   expect(await answer).toEqual(refused)
   expect(auth().authResult).toEqual(signedIn('old'))
+})
+
+test('a request waits for a customer who is asked to sign in', async () => {
+  jest.useFakeTimers()
+  const { run, client } = setUp()
+  client.isAsking = true
+  client.acquireTokenSilent.mockReturnValue(
+    new Promise((resolve) => {
+      setTimeout(() => resolve(signedIn('new')), 300_000)
+    }),
+  )
+  const answer = run()
+  await jest.advanceTimersByTimeAsync(300_000)
+  jest.useRealTimers()
+  expect(await answer).toEqual({ data: 'fine' })
 })

@@ -16,6 +16,7 @@ type StoreApi = Pick<BaseQueryApi, 'dispatch' | 'getState'>
 /** What the refresh needs of a sign-in client. */
 type Configuration = {
   client: {
+    isAsking: boolean
     init: () => Promise<unknown>
     acquireTokenSilent: (request: {
       scopes: string[]
@@ -26,7 +27,10 @@ type Configuration = {
   scopes: string[]
 }
 
-/** A silent sign-in service holds no request up for longer: its screen then offers to try again. */
+/**
+ * A silent sign-in service holds no request up for longer: its screen then offers to try again. A customer who is asked
+ * to sign in takes the time that it takes.
+ */
 const patience = 10_000
 
 const description = 'Error occured after attempting to acquire a token after detecting a 401'
@@ -94,11 +98,12 @@ export const createBaseQueryWithReauth =
 
     // Another request may have renewed the token while this one was on its way.
     if (state().auth.authResult === sent.auth.authResult) {
+      const configuration = configurations[state().auth.b2cInstance]
       let timer: ReturnType<typeof setTimeout> | undefined
       const timeUp = new Promise<void>((resolve) => {
-        timer = setTimeout(resolve, patience)
+        timer = setTimeout(() => configuration.client.isAsking || resolve(), patience)
       })
-      await Promise.race([renewTokenOnce(configurations[state().auth.b2cInstance], storeApi), timeUp])
+      await Promise.race([renewTokenOnce(configuration, storeApi), timeUp])
       clearTimeout(timer)
     }
 

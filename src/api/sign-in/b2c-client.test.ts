@@ -72,10 +72,12 @@ test.each([
 ])('a silent renewal that fails with "%s" asks for a new sign-in: %s', async (message, asks) => {
   const { client, library } = setUp([account])
   library.acquireTokenSilent.mockRejectedValue(new Error(message))
+  library.acquireToken.mockImplementation(async () => result(client.isAsking ? 'page' : 'unannounced'))
   const renewal = client.acquireTokenSilent({ scopes, forceRefresh: true })
   if (asks) await expect(renewal).resolves.toEqual(result('page'))
   else await expect(renewal).rejects.toThrow(message)
   expect(library.signOut).toHaveBeenCalledTimes(asks ? 1 : 0)
+  expect(client.isAsking).toBe(false)
 })
 
 test('a forgotten password leads through the reset, where there is a policy for it', async () => {

@@ -26,6 +26,9 @@ export class B2CClient {
   static readonly B2C_PASSWORD_CHANGE = 'AADB2C90118'
   static readonly B2C_EXPIRED_GRANT = 'AADB2C90080'
 
+  /** The customer was asked to sign in anew, in the middle of something else, and has yet to. */
+  isAsking = false
+
   private readonly policyUrls: B2cConfig['auth']['policies']
   private readonly library: PublicClient
 
@@ -146,7 +149,10 @@ export class B2CClient {
       )
       if (!hasEnded) throw error
       await this.library.signOut({ ...request, account })
-      return this.signInOn(signInRequest, page)
+      this.isAsking = true
+      return await this.signInOn(signInRequest, page).finally(() => {
+        this.isAsking = false
+      })
     }
   }
 }
