@@ -16,5 +16,6 @@ test('an app that is too old holds on the update screen', async ({ page, sandbox
 test('an app that can’t ask works on', async ({ page, sandbox }) => {
   await sandbox.answer({ path, status: 500, times: 0 })
   await page.goto('/')
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1)
   await expect(page.getByTestId('home-screen')).toBeVisible()
 })

@@ -11,11 +11,13 @@ export const getAddressesMapper = ({ addresses }: AddressLookupResponse): Addres
 export const addressLookupApi = api.injectEndpoints({
   endpoints: (build) => ({
     getAddresses: build.query<AddressLookupOption[], string>({
+      extraOptions: { isAskedOnce: true },
       query: (postcode) => ({ url: 'api/v1/addresses', params: { postcode: postcode.toUpperCase() } }),
       transformResponse: getAddressesMapper,
       onQueryStarted: records('CHECKOUT_API_GET_ADDRESSES'),
     }),
     getAddress: build.query<LookupAddress, string>({
+      extraOptions: { isAskedOnce: true },
       query: (addressId) => `api/v1/addresses/${encodeURIComponent(addressId)}`,
       onQueryStarted: records('CHECKOUT_API_GET_ADDRESS'),
     }),

@@ -145,7 +145,12 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     }),
     /** The token for the device-data page: a plain text, or one written as JSON. */
     fetchJWT: build.query<string, void>({
-      query: () => ({ url: '/api/v1/worldpay/generate-ddc-token', responseHandler: 'text' }),
+      query: () => ({
+        url: '/api/v1/worldpay/generate-ddc-token',
+        responseHandler: 'text',
+        // Whoever pays waits for a minute: that leaves time for a second try.
+        timeout: 20_000,
+      }),
       transformResponse: (token: string) => token.replace(/^"|"$/g, ''),
     }),
   }),
