@@ -4,6 +4,20 @@ import { phone } from './support/phone'
 import { retailer } from './support/retailer'
 import { signInAs } from './support/steps'
 
+test('what gets no answer ends, and is tried again', async () => {
+  signInAs({ person: 'hannah.whitcombe@example.com' })
+  await start()
+  await see('Join today')
+  phone.silent = /\/token$|HomeOfHelp/
+  await press('Sign in')
+  await see(/^Something went wrong/)
+  await press('Sign in')
+  await press('Support')
+  await until(() => phone.lost.length === 3)
+  phone.silent = undefined
+  await see('The home of help')
+})
+
 test('a customer who presses “Sign in” twice signs in once, closes the app and is still known', async () => {
   signInAs({ person: 'hannah.whitcombe@example.com' })
   const { browse } = phone

@@ -42,9 +42,16 @@ class NativeRequest extends expo.SharedObject {
       phone.lost.push(url)
       throw new Error('The network connection was lost.')
     }
+    if (phone.silent?.test(url)) {
+      phone.lost.push(url)
+      // Without any limit of its own, as on a phone.
+      await new Promise((_, reject) => (this.end = reject))
+    }
     this.response.answer = await phone.whileOpen(phone.send(url, { headers, method, redirect, body }))
   }
-  cancel() {}
+  cancel() {
+    this.end?.(new Error('The request was cancelled.'))
+  }
 }
 
 exports.ExpoFetchModule = { NativeRequest, NativeResponse }

@@ -51,6 +51,9 @@ export const close = async () => {
 export const start = async ({ link, tutorial = false }: Start = {}) => {
   await close()
   jest.resetModules()
+  // React Native's classes, such as that of signals, take only each other.
+  require('react-native/Libraries/Core/setUpXHR')
+  require('expo')
   if (!phone.disk.size && !tutorial) rememberTutorial()
   phone.prepare(link)
   const { App } = require('@/app/app') as typeof import('@/app/app')

@@ -34,7 +34,8 @@ class PhoneEnvironment extends TestEnvironment {
       const begin = global[name]
       global[name] = (work, time, ...values) => {
         const { starts } = this
-        return begin(() => starts !== this.starts || work(...values), time).unref()
+        const isLimit = global.phone?.silent && time >= 30_000 && time <= 60_000
+        return begin(() => starts !== this.starts || work(...values), isLimit ? 2000 : time).unref()
       }
     }
     /** The phone itself, which `native/` builds on and `app.tsx` hands to the journeys. */

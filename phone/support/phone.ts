@@ -16,8 +16,11 @@ type Phone = {
   lookElsewhere: () => void
   /** Whether the system's settings let the app use the camera. */
   allowsCamera?: boolean
-  /** Addresses that can't be reached, and the requests that were lost for it. */
+  /** Addresses that can't be reached. */
   unreachable?: RegExp | undefined
+  /** Addresses that never answer. Whoever gives up after half a minute or a minute then does so after two seconds. */
+  silent?: RegExp | undefined
+  /** The requests that were lost for either. */
   lost: string[]
   /** What the person does on the sign-in page: gives the address that the page leads back to. */
   browse: (url: string) => Promise<string>
