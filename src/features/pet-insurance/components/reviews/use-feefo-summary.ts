@@ -10,6 +10,8 @@ type FeefoSummaryResponse = {
 
 const address = `${REVIEWS_URL}api/20/reviews/summary/service?merchant_identifier=pet-plan-pet-plan`
 
+const patience = 60_000
+
 /** An outside service: it is asked without the app's own headers, and whatever goes wrong leaves no summary. */
 export const useFeefoSummary = () => {
   const [answer, setAnswer] = useState<{ summary?: FeefoSummaryResponse | null }>()
@@ -23,7 +25,12 @@ export const useFeefoSummary = () => {
       (summary) => setAnswer({ summary }),
       () => leaving.signal.aborted || setAnswer({}),
     )
-    return () => leaving.abort()
+    // Phones wait for an answer without end.
+    const timer = setTimeout(() => setAnswer((found) => found ?? {}), patience)
+    return () => {
+      clearTimeout(timer)
+      leaving.abort()
+    }
   }, [])
   const { rating, merchant } = answer?.summary ?? {}
   return {
