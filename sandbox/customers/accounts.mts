@@ -1,4 +1,11 @@
-import type { Customer, CustomerAddress, CustomerPet, PaymentCard } from '../../src/api/contract/customers.ts'
+import type {
+  Customer,
+  CustomerAddress,
+  CustomerPet,
+  MarketingConsent,
+  PaymentCard,
+} from '../../src/api/contract/customers.ts'
+import type { WithLists } from '../../src/api/contract/with-lists.ts'
 import { centreId } from '../catalogue/stores.mts'
 import { charities } from './charities.mts'
 import { petPhoto } from './pet-photos.mts'
@@ -6,7 +13,7 @@ import { breedId, petTypeId } from './pet-types.mts'
 
 /** A customer with what only the server knows of them. */
 export interface Account {
-  customer: Customer
+  customer: WithLists<Customer> & { marketingConsent: MarketingConsent }
   /** Absent for a guest, who can't sign in. */
   password?: string
   /** The line beneath the name on the sign-in page. */

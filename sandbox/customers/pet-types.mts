@@ -1,4 +1,5 @@
 import type { PetType } from '../../src/api/contract/customers.ts'
+import type { WithLists } from '../../src/api/contract/with-lists.ts'
 import { Refusal } from '../core/refusal.mts'
 
 const breeds: Record<string, { id: string; breeds: string[] }> = {
@@ -79,7 +80,7 @@ const breeds: Record<string, { id: string; breeds: string[] }> = {
 const slug = (name: string) => name.toLowerCase().replaceAll(/[^a-z]+/g, '-')
 
 /** Without pictures' host, which depends on the request. */
-export const petTypes: PetType[] = Object.entries(breeds).map(([name, type]) => ({
+export const petTypes: WithLists<PetType>[] = Object.entries(breeds).map(([name, type]) => ({
   globalPetTypeId: type.id,
   name,
   icon: `images/pet-types/${slug(name)}.png`,

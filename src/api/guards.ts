@@ -1,5 +1,7 @@
 import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
+import type { ListIn, WithLists } from './contract/with-lists'
+
 export const isDefined = <T>(value: T): value is NonNullable<T> => value !== null && value !== undefined
 
 /** The same test under the name that reads well as a list filter. */
@@ -31,6 +33,10 @@ export const complete = <Entry extends object>(
   entries: readonly Entry[] | undefined,
   ...fields: (keyof Entry)[]
 ) => (entries ?? []).filter((entry) => fields.every((field) => isDefined(entry[field])))
+
+/** What an answer says, with the lists named: one that is empty may have been left out. */
+export const withLists = <Entry extends object, Name extends ListIn<Entry>>(entry: Entry, ...names: Name[]) =>
+  ({ ...Object.fromEntries(names.map((name) => [name, []])), ...entry }) as WithLists<Entry, Name>
 
 /** Query parameters without the absent ones. */
 export const stripUndefinedFromObject = <T extends object>(record: T): Partial<T> =>

@@ -22,7 +22,7 @@ export const useHandleScreenChanges = () => {
   // A guest in the checkout has a record too, and nothing to join with.
   const isSignedIn = useAppSelector((state) => Boolean(state.auth.authResult))
   const { currentData: customer } = useGetCustomerQuery({ skip: !isSignedIn })
-  const isMember = customer?.registeredServices?.isVip
+  const isMember = customer?.registeredServices.isVip
 
   const screenInFront = () => {
     const state = navigationRef.getRootState() as ReturnType<typeof navigationRef.getRootState> | undefined

@@ -29,15 +29,15 @@ export interface Customer {
   firstName?: string
   lastName?: string
   email: { emailAddress: string }
-  phones: { number: string; isPrimary: boolean }[]
-  deliveryAddresses: CustomerAddress[]
-  billingAddresses: CustomerAddress[]
+  phones?: { number: string; isPrimary: boolean }[]
+  deliveryAddresses?: CustomerAddress[]
+  billingAddresses?: CustomerAddress[]
   preferredPetCareCentreId?: string
   charityId?: string
   vipNumber?: string
-  marketingConsent: MarketingConsent
+  marketingConsent?: MarketingConsent
   registeredServices: { isVip: boolean }
-  pets: { name: string }[]
+  pets?: { name: string }[]
 }
 
 /** A saved card as it is sent; `cardType` may be "VisaDebit". */
@@ -80,7 +80,7 @@ export interface CustomerPet {
   dateOfBirth: string
   displayAge: string
   microchip?: string
-  rescuedOrRehomed: boolean
+  rescuedOrRehomed?: boolean
   weight?: { grams: number }
 }
 
@@ -113,7 +113,7 @@ export interface PetType {
   name: string
   icon: string
   image: string
-  breeds: { id: string; name: string }[]
+  breeds?: { id: string; name: string }[]
 }
 
 export interface Charity {
@@ -122,7 +122,7 @@ export interface Charity {
 }
 
 export interface CharityList {
-  charities: Charity[]
+  charities?: Charity[]
   /** Pounds raised by all members. */
   charityDonationTotal: number
 }

@@ -2,20 +2,18 @@ import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { PetType } from '@/api/contract/customers'
 import type { OrderHistoryResponse } from '@/api/contract/orders'
-import { complete } from '@/api/guards'
+import type { WithLists } from '@/api/contract/with-lists'
+import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 
 import { readOrderHistory } from './read-order'
 
 export const accountApi = api.injectEndpoints({
   endpoints: (build) => ({
-    getPetTypes: build.query<{ petTypes: PetType[] }, void>({
+    getPetTypes: build.query<{ petTypes: WithLists<PetType>[] }, void>({
       query: () => '/api/v1/pets/pet-types',
       transformResponse: ({ petTypes }: { petTypes?: PetType[] }) => ({
-        petTypes: complete(petTypes, 'globalPetTypeId', 'name').map((type) => ({
-          ...type,
-          breeds: type.breeds ?? [],
-        })),
+        petTypes: complete(petTypes, 'globalPetTypeId', 'name').map((type) => withLists(type, 'breeds')),
       }),
       onQueryStarted: records('ACCOUNT_API_GET_PET_TYPES'),
     }),

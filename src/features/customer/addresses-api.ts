@@ -101,8 +101,8 @@ export const addressesApi = customerApi.injectEndpoints({
       onQueryStarted: async ({ addressId, customerId }, { dispatch, queryFulfilled }) => {
         const change = dispatch(
           customerApi.util.updateQueryData('getCustomer', customerId, ({ deliveryAddresses }) => {
-            const former = deliveryAddresses?.find(({ isPrimary }) => isPrimary)
-            const chosen = deliveryAddresses?.find(({ id }) => id === addressId)
+            const former = deliveryAddresses.find(({ isPrimary }) => isPrimary)
+            const chosen = deliveryAddresses.find(({ id }) => id === addressId)
             if (!former || !chosen) return
             former.isPrimary = false
             chosen.isPrimary = true

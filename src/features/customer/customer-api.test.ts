@@ -104,7 +104,6 @@ test('what the server has taken is held here at once, though it can’t be read 
       { id: 'work', isPrimary: false },
     ],
     billingAddresses: [],
-    marketingConsent: {},
     pets: [],
   })
   expect(getPets.select('anna')(getState()).data).toEqual([

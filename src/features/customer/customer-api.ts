@@ -1,7 +1,8 @@
 import { asks, createdId, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { Customer } from '@/api/contract/customers'
-import { stripUndefinedFromObject } from '@/api/guards'
+import type { WithLists } from '@/api/contract/with-lists'
+import { stripUndefinedFromObject, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { shopperChanged } from '@/api/sign-in/auth-slice'
 
@@ -11,16 +12,8 @@ import { knownCustomer } from './place-of-customer'
 /** Neither the customer's id nor the card's number is sent: they keep the results apart. */
 type BarcodeRequest = { globalCustomerId?: string; vipNumber?: string; width?: number; height?: number }
 
-/** Lists that are empty may be missing. */
-const withLists = (customer: Partial<Customer>) =>
-  ({
-    phones: [],
-    deliveryAddresses: [],
-    billingAddresses: [],
-    marketingConsent: {},
-    pets: [],
-    ...customer,
-  }) as Customer
+const readRecord = (customer: Customer): WithLists<Customer> =>
+  withLists(customer, 'phones', 'deliveryAddresses', 'billingAddresses', 'pets')
 
 export const customerApi = api.injectEndpoints({
   endpoints: (build) => ({
@@ -43,20 +36,20 @@ export const customerApi = api.injectEndpoints({
       }),
       onQueryStarted: records('CUSTOMER_API_CREATE_CUSTOMER'),
     }),
-    getCustomer: build.query<Customer, string>({
+    getCustomer: build.query<WithLists<Customer>, string>({
       extraOptions: { knowsById: true },
       query: () => '/api/v1/customers/me',
-      transformResponse: withLists,
+      transformResponse: readRecord,
       providesTags: ['Customer'],
       onQueryStarted: records('CUSTOMER_API_GET_CUSTOMER'),
     }),
     /** The record at this moment, whatever is shown or being read: it completes a change to a part of it. */
-    readCustomer: build.mutation<Customer, void>({
+    readCustomer: build.mutation<WithLists<Customer>, void>({
       queryFn: asks({
         needs: knownCustomer,
         // A browser has requests for one address wait for each other, unless nothing is to be stored.
         request: () => ({ url: 'api/v1/customers/me', cache: 'no-store' }),
-        read: (customer) => withLists(customer as Customer),
+        read: (customer) => readRecord(customer as Customer),
       }),
     }),
     deleteAccount: build.mutation<Success, void>({

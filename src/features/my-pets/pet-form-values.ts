@@ -45,7 +45,7 @@ export const savedPetValues = (pet: CustomerPet, petTypes?: PetType[]): StoredVa
     name: getBreedNameFromBreedId(pet.typeId, pet.breedId, petTypes),
   },
   dateOfBirth: pet.dateOfBirth,
-  rescue: pet.rescuedOrRehomed,
+  rescue: pet.rescuedOrRehomed ?? false,
   microchipNumber: pet.microchip ?? '',
   weight: kilogramsOf(pet) ?? '',
 })

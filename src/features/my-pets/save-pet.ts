@@ -68,8 +68,9 @@ const detailsOf = (pet: StoredPet, values: PetFormValues, dispatch: AppDispatch)
         : dispatch(deletePetMicrochip.initiate({ globalPetId }, untracked))
     },
     rescue: () => {
-      const rescuedOrRehomed = values.rescue ?? pet.rescuedOrRehomed ?? false
-      return rescuedOrRehomed === pet.rescuedOrRehomed
+      const known = pet.rescuedOrRehomed ?? false
+      const rescuedOrRehomed = values.rescue ?? known
+      return rescuedOrRehomed === known
         ? undefined
         : dispatch(setPetIsRescue.initiate({ globalPetId, rescuedOrRehomed }, untracked))
     },

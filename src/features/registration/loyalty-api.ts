@@ -1,19 +1,21 @@
 import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CharityList } from '@/api/contract/customers'
+import type { WithLists } from '@/api/contract/with-lists'
+import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { placeOfCustomer } from '@/features/customer/place-of-customer'
 
 export const loyaltyApi = api.injectEndpoints({
   endpoints: (build) => ({
-    getCharities: build.query<CharityList, void>({
+    getCharities: build.query<WithLists<CharityList>, void>({
       extraOptions: { knowsById: true },
       queryFn: asks({
         needs: placeOfCustomer,
         request: (_, place) =>
           place === 'registrations' ? 'api/v1/registrations/charities' : 'api/v1/loyalty/charities/me',
         status: 200,
-        read: (body) => body as CharityList,
+        read: (body) => withLists(body as CharityList, 'charities'),
       }),
       onQueryStarted: records('LOYALTY_API_GET_CHARITIES'),
     }),

@@ -19,7 +19,7 @@ export const useRecommendedProducts = () => {
     t,
     isLoading,
     isSignedIn,
-    petName: customer?.pets?.[0]?.name ?? t('RecommendedProducts.noPetDefault'),
+    petName: customer?.pets[0]?.name ?? t('RecommendedProducts.noPetDefault'),
     // Offers aren't marked here.
     dataAsProductTiles: byRank(data?.products).map((product) => ({
       ...toCard(product),

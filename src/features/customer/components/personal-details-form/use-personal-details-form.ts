@@ -13,7 +13,7 @@ export const personalDetailsOf = (customer: Customer | undefined) => ({
   firstName: customer?.firstName ?? '',
   lastName: customer?.lastName ?? '',
   mobileNumber: getPrimaryPhone(customer) ?? '',
-  emailAddress: customer?.email?.emailAddress || undefined,
+  emailAddress: customer?.email.emailAddress || undefined,
 })
 
 /**

@@ -1,6 +1,7 @@
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
+import type { WithLists } from '@/api/contract/with-lists'
 import { colours, Combobox, Stack, Text } from '@/components/design-system'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { Trans } from '@/i18n/trans'
@@ -20,7 +21,7 @@ const wordsOf: Partial<Record<string, typeof breed>> = {
   Fish: { word: 'waterType', search: 'searchForWaterType' },
 }
 
-export function PetBreedInput({ name, petType }: { name: string; petType: PetType }) {
+export function PetBreedInput({ name, petType }: { name: string; petType: WithLists<PetType> }) {
   const { t } = useTranslation()
   const { control, setValue } = useFormContext<PetFormValues>()
   const { field, fieldState } = useController({ control, name: 'breed.id' })

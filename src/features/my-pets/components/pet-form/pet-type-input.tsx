@@ -3,6 +3,7 @@ import { useController, useFormContext } from 'react-hook-form'
 import { useWindowDimensions } from 'react-native'
 
 import type { PetType } from '@/api/contract/customers'
+import type { WithLists } from '@/api/contract/with-lists'
 import { Avatar, Button, colours, Stack, Text, TextButton, View } from '@/components/design-system'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import type { CatOrDog } from '@/features/my-pets/pet-types'
@@ -14,7 +15,7 @@ import { useOfferedPetTypes } from './use-offered-pet-types'
 
 type PetTypeInputProps = {
   name: string
-  choosePetType: (type: PetType) => void
+  choosePetType: (type: WithLists<PetType>) => void
   /** Stands alone, and is chosen already. */
   preloadedPetType?: CatOrDog | undefined
 }
@@ -33,7 +34,7 @@ export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeI
       : `Not preloaded pet type so setting show toggle button to be ${!showsAll}`,
   ])
   const isChosen = (type: PetType) => type.globalPetTypeId === field.value
-  const choose = (type: PetType) => {
+  const choose = (type: WithLists<PetType>) => {
     logTraceToAppInsights(`Selected avatar ${type.globalPetTypeId}`)
     choosePetType(type)
     setShowsAll(false)

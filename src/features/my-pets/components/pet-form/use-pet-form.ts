@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { useForm, useWatch, type Resolver } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
+import type { WithLists } from '@/api/contract/with-lists'
 import { useGetPetTypesQuery } from '@/features/customer/account-api'
 import { getPetFormSchema, type PetFormShape } from '@/features/my-pets/pet-form-schema'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
@@ -86,7 +87,7 @@ export const usePetForm = ({
   })
   useEffect(() => checkMicrochip(), [])
 
-  const choosePetType = (chosen: PetType) => {
+  const choosePetType = (chosen: WithLists<PetType>) => {
     logTraceToAppInsights(`Selected pet type ${chosen.globalPetTypeId}`)
     logTraceToAppInsights(() => `Breeds for pet type - ${JSON.stringify(chosen.breeds, null, 2)}`)
     logTraceToAppInsights(

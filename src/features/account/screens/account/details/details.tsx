@@ -39,7 +39,7 @@ export function Details() {
             <ContactDetailsCard
               fullName={fullName}
               phoneNumber={phoneNumber}
-              emailAddress={customer.email?.emailAddress}
+              emailAddress={customer.email.emailAddress}
               onEditPress={editPersonalDetails}
             />
           ) : null}
