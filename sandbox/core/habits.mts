@@ -75,9 +75,8 @@ const habits = {
   /** Empty lists and records are left out. */
   absent: (answer, { what }) => ({ ...answer, body: changeEmpty(answer.body, what) }),
   null: (answer, { what }) => ({ ...answer, body: changeEmpty(answer.body, what, null) }),
-  /** Ids of products are numbers in a basket. */
-  numbers: (answer, { what }) =>
-    /\/basket\/.*\/summary$/.test(what) ? rewrite(answer, /(?<="productId":)"(\d+)"/g, '$1') : answer,
+  /** Ids of products are numbers. */
+  numbers: (answer) => rewrite(answer, /(?<="(?:p|baseP)roductId":)"([1-9]\d*)"/g, '$1'),
   /** Times come with seven decimals and an offset. */
   dates: (answer) => rewrite(answer, /(?<="\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3})Z"/g, '0000+00:00"'),
   /** A card that is refused isn't an error. */

@@ -16,6 +16,28 @@ test('blank fields are absent, and empty entries of a list are gone', () => {
   })
 })
 
+test('nothing moves into the place of a blank cell or paragraph', () => {
+  const table = { headers: [null, 'Adult'], rows: [['5 kg', null, '90 g'], null, [null, null, '110 g']] }
+  expect(withoutBlanks({ table, body: ['From May', null, 'To June'] })).toEqual({
+    table: {
+      headers: ['', 'Adult'],
+      rows: [
+        ['5 kg', '', '90 g'],
+        ['', '', '110 g'],
+      ],
+    },
+    body: ['From May', '', 'To June'],
+  })
+})
+
+test('where only the keys count, they stay, and ids are texts', () => {
+  const answer = { matchingTemporaryPets: { rex: null }, items: [{ productId: 16167301, quantity: 2 }] }
+  expect(withoutBlanks(answer)).toEqual({
+    matchingTemporaryPets: { rex: null },
+    items: [{ productId: '16167301', quantity: 2 }],
+  })
+})
+
 test('a blank in a customer’s record is absent, but a product without a price says so', async () => {
   answerWith({
     'GET customers/me': { body: { firstName: null, lastName: 'Lee' } },

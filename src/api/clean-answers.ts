@@ -6,16 +6,33 @@ const isEmpty = (entry: unknown) =>
 /** A price that is null says that something can't be bought, an absent one doesn't. */
 const isBlank = ([name, field]: [string, unknown]) => field === null && name !== 'base'
 
-/** What was left blank is as good as absent: without fields that are null, and without empty entries of lists. */
-export const withoutBlanks = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutBlanks).filter((entry) => !isEmpty(entry))
+/** Columns and paragraphs: a blank one keeps its place, else those after it would move. */
+const inPlace = ['headers', 'body', 'termsAndConditionsItems']
+
+const cleanField = (name: string, field: unknown) => {
+  // Only its keys count.
+  if (name === 'matchingTemporaryPets') return field
+  // An id is compared and sent as a text, whatever an answer has made of its digits.
+  if (typeof field === 'number' && /^id$|Id$/.test(name)) return String(field)
+  return clean(field, inPlace.includes(name))
+}
+
+const clean = (value: unknown, isInPlace: boolean): unknown => {
+  if (Array.isArray(value)) {
+    // A list in a list is a row of a table.
+    const entries = value.map((entry) => clean(entry, true))
+    return isInPlace ? entries.map((entry) => entry ?? '') : entries.filter((entry) => !isEmpty(entry))
+  }
   if (typeof value !== 'object' || value === null) return value
   return Object.fromEntries(
     Object.entries(value)
       .filter((field) => !isBlank(field))
-      .map(([name, field]) => [name, withoutBlanks(field)]),
+      .map(([name, field]) => [name, cleanField(name, field)]),
   )
 }
+
+/** What was left blank is as good as absent: without fields that are null, and without empty entries of lists. */
+export const withoutBlanks = (answer: unknown) => clean(answer, false)
 
 export const withCleanAnswers =
   (query: Query): Query =>

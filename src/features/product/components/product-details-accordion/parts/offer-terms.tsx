@@ -18,8 +18,8 @@ export function OfferTerms({ terms }: { terms: Terms[] }) {
       {terms.map(({ header, body }) => (
         <Stack key={header} spacing="xs" testID="terms-and-conditions-section">
           <Text bold>{header}</Text>
-          {body.map((text) => (
-            <Text key={text}>{text}</Text>
+          {body.map((text, index) => (
+            <Text key={index}>{text}</Text>
           ))}
         </Stack>
       ))}
