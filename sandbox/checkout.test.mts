@@ -9,6 +9,7 @@ import type {
 } from '../src/api/contract/checkout.ts'
 import type { PaymentCard } from '../src/api/contract/customers.ts'
 import type { OrderHistoryResponse } from '../src/api/contract/orders.ts'
+import type { WithLists } from '../src/api/contract/with-lists.ts'
 import { findTown } from './catalogue/places.mts'
 import { centresNear } from './catalogue/stores.mts'
 import { makeServer } from './core/server.mts'
@@ -71,7 +72,7 @@ const shop = async (session: string, customerId?: string) => {
       await call('PATCH', `${at}/delivery-method`, { deliveryMethod: 'HomeDelivery' })
       const { homeDeliveryOptionDetails: options } = (
         await call('GET', `${at}/home-delivery-options?postcode=LS14AP`)
-      ).json<HomeDeliveryOptionsResponse>()
+      ).json<WithLists<HomeDeliveryOptionsResponse>>()
       const { etaEndTime: deliveryDate, deliveryType } = options[0] ?? assert.fail('no option')
       const dated = await call('PATCH', `${at}/delivery-date`, { deliveryDate, deliveryType })
       assert.equal(dated.status, 204)
@@ -130,7 +131,9 @@ test('a customer collects, pays with a saved card and finds the order in their h
   assert.equal((await payWith('card-hannah-old')).status, 422)
   assert.equal((await payWith('card-hannah-visa')).status, 200)
   const { id } = await customer.order()
-  const { orders } = (await call('GET', 'orders/customers/me/history')).json<OrderHistoryResponse>()
+  const { orders } = (await call('GET', 'orders/customers/me/history')).json<
+    WithLists<OrderHistoryResponse>
+  >()
   assert.equal(orders[0]?.orderId, id)
   assert.equal(orders[0]?.storeName, store?.name)
   const summary = (await call('GET', `customers/me/orders/${id}/summary`)).json<OrderConfirmationSummary>()

@@ -33,11 +33,11 @@ export type BasketLine = {
   promotionPrice: number | null
   imageUrl: string
   promotionDescription?: string
-  productDiscountType: string
+  productDiscountType?: string
   availableForClickAndCollect: boolean
   availableForHomeDelivery: boolean
-  availableClickAndCollectQuantity: number
-  availableHomeDeliveryQuantity: number
+  availableClickAndCollectQuantity?: number
+  availableHomeDeliveryQuantity?: number
   clickAndCollectStockLevel: StockLevel
   homeDeliveryStockLevel: StockLevel
   productSubscriptionResponse?: ProductSubscriptionResponse | null
@@ -60,8 +60,8 @@ export type BasketSummary = {
   totalPrice: number
   deliveryMethod: DeliveryMethod
   clickAndCollectStoreId?: string
-  clickAndCollectWarnings: StockWarning[]
-  homeDeliveryWarnings: StockWarning[]
+  clickAndCollectWarnings?: StockWarning[]
+  homeDeliveryWarnings?: StockWarning[]
   totalRemainingForFreeDelivery: number
   discounts: BasketDiscount[]
 }

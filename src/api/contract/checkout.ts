@@ -13,10 +13,10 @@ export type CheckoutResponse = {
   /** In display words; empty until a date is chosen. */
   deliveryDate: string
   deliveryMethod: CheckoutDeliveryMethod
-  items: BasketLine[]
+  items?: BasketLine[]
 }
 
-export type AddressLookupResponse = { addresses: { addressId: string; displayAddress: string }[] }
+export type AddressLookupResponse = { addresses?: { addressId: string; displayAddress: string }[] }
 
 export type LookupAddress = { line1: string; line2?: string; city: string; postcode: string }
 
@@ -34,7 +34,7 @@ export type HomeDeliveryOption = {
   deliveryPrice: number
 }
 
-export type HomeDeliveryOptionsResponse = { homeDeliveryOptionDetails: HomeDeliveryOption[] }
+export type HomeDeliveryOptionsResponse = { homeDeliveryOptionDetails?: HomeDeliveryOption[] }
 
 export type PersonalDetailsBody = { firstName: string; lastName: string; phoneNumber: string }
 
@@ -130,6 +130,6 @@ export type OrderConfirmationSummary = {
   totalPrice: number
   totalItemPrice: number
   deliveryPrice: number
-  discounts: BasketDiscount[]
-  items: BasketLine[]
+  discounts?: BasketDiscount[]
+  items?: BasketLine[]
 }

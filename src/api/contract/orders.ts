@@ -19,7 +19,7 @@ export type DeliveryPromiseBody = {
 
 export type DeliveryPromiseResponse = {
   /** "Valid": the method can deliver. */
-  deliveryPromiseOptionDetails: { deliveryType: DeliveryType; status: string }[]
+  deliveryPromiseOptionDetails?: { deliveryType: DeliveryType; status: string }[]
 }
 
 /** How soon an order can be collected; "Other" goes by the start time. */
@@ -41,7 +41,7 @@ export type CollectionDateOption = {
   lineItemsAdjustments?: { productId: string; quantity: number; requestedQuantity?: number }[]
 }
 
-export type CollectionDateResponse = { collectionDateOptionDetails: CollectionDateOption[] }
+export type CollectionDateResponse = { collectionDateOptionDetails?: CollectionDateOption[] }
 
 /** A part of an order that the carrier brings on its own. */
 export type OrderParcel = {
@@ -62,7 +62,7 @@ export type CustomerOrder = {
   status: string
   /** In a "Subscription" every line comes on repeat. */
   orderType: string
-  orderItems: BasketLine[]
+  orderItems?: BasketLine[]
   delivery: {
     method: string
     deliveryDate?: string
@@ -71,12 +71,12 @@ export type CustomerOrder = {
     address?: { line1?: string; line2?: string; city?: string; postcode?: string }
     price: number
   }
-  tracking?: { items: OrderParcel[] }
+  tracking?: { items?: OrderParcel[] }
   totalItemPrice: number
   totalPrice: number
-  discounts: BasketDiscount[]
+  discounts?: BasketDiscount[]
   storeId?: string
   storeName?: string
 }
 
-export type OrderHistoryResponse = { orders: CustomerOrder[] }
+export type OrderHistoryResponse = { orders?: CustomerOrder[] }

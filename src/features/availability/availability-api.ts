@@ -8,6 +8,8 @@ import type {
   UnifiedStockPosition,
   UnifiedStockResponse,
 } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
+import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 
 /** The timestamp isn't sent: it keeps each caller's answer apart in the cache. */
@@ -16,8 +18,9 @@ type BatchStockRequest = { productIds: string[]; timestamp: string }
 /** What can be had, where and when. */
 export const availabilityApi = api.injectEndpoints({
   endpoints: (build) => ({
-    collectionDate: build.mutation<CollectionDateResponse, CollectionDateBody>({
+    collectionDate: build.mutation<WithLists<CollectionDateResponse>, CollectionDateBody>({
       query: (body) => ({ url: '/api/v1/orders/collection-dates', method: 'POST', body }),
+      transformResponse: (dates: CollectionDateResponse) => withLists(dates, 'collectionDateOptionDetails'),
       onQueryStarted: records('COLLECTION_DATE_API_QUERY_STARTED'),
     }),
     stockLevel: build.query<StockLevelResponse, string>({
@@ -39,8 +42,10 @@ export const availabilityApi = api.injectEndpoints({
       providesTags: ['Stock'],
       onQueryStarted: records('BATCH_UNIFIED_STOCK_POSITION_STARTED'),
     }),
-    deliveryPromise: build.mutation<DeliveryPromiseResponse, DeliveryPromiseBody>({
+    deliveryPromise: build.mutation<WithLists<DeliveryPromiseResponse>, DeliveryPromiseBody>({
       query: (body) => ({ url: '/api/v1/orders/delivery-promise', method: 'POST', body }),
+      transformResponse: (promise: DeliveryPromiseResponse) =>
+        withLists(promise, 'deliveryPromiseOptionDetails'),
       onQueryStarted: records('DELIVERY_PROMISE_API_QUERY_STARTED'),
     }),
   }),

@@ -1,19 +1,20 @@
 import type { BasketLine, BasketSummary, StockLevel } from '@/api/contract/basket'
+import type { WithLists } from '@/api/contract/with-lists'
 
 /** Added to a line once the basket has a delivery method: the stock for that method alone. */
 type MethodStock = {
   enriched: true
-  selectedMethodAvailableQuantity: number
+  selectedMethodAvailableQuantity: number | undefined
   selectedMethodStockLevel: StockLevel
 }
 
 export type BasketItem = BasketLine & Partial<MethodStock>
-export type Basket = Omit<BasketSummary, 'items'> & { items: BasketItem[] }
+export type Basket = Omit<WithLists<BasketSummary>, 'items'> & { items: BasketItem[] }
 
 /** The app reads the basket as the server sends it. */
 export const basketMapper = (summary: BasketSummary) => summary
 
-export const withMethodStock = (summary: BasketSummary): Basket => {
+export const withMethodStock = (summary: WithLists<BasketSummary>): Basket => {
   if (summary.deliveryMethod === 'Unknown') return summary
   const isCollected = summary.deliveryMethod === 'ClickAndCollect'
   return {

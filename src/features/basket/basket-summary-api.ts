@@ -1,7 +1,8 @@
 import { asks, needed } from '@/api/answers'
 import { api, fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
-import { isGone, onlyNew } from '@/api/guards'
+import type { WithLists } from '@/api/contract/with-lists'
+import { isGone, onlyNew, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import type { AppDispatch } from '@/app/store'
 import type { StoreApi } from '@/store/store-of'
@@ -12,13 +13,8 @@ import { leaveGoneBasket, selectBasketId, setBasketCount } from './basket-slice'
 export const pathOf = (basketId: string, rest: string) =>
   `api/v1/basket/${encodeURIComponent(basketId)}/${rest}`
 
-/** A basket without lines or discounts may come without their lists. */
-const emptyLists = { items: [], discounts: [] }
-const readSummary = (summary: BasketSummary): BasketSummary => {
-  const basket = { ...emptyLists, ...basketMapper(summary) }
-  // Ids may be numbers, but are sent as texts.
-  return { ...basket, items: basket.items.map((line) => ({ ...line, productId: String(line.productId) })) }
-}
+const readSummary = (summary: BasketSummary): WithLists<BasketSummary> =>
+  withLists(basketMapper(summary), 'items', 'discounts', 'clickAndCollectWarnings', 'homeDeliveryWarnings')
 
 export const currentBasket = needed(selectBasketId, 'No basketId was found')
 
@@ -32,7 +28,7 @@ export const askBasket = asks({
 /** The part of `basketApi` that its own changes look at. Everybody else takes the whole. */
 export const basketSummaryApi = api.injectEndpoints({
   endpoints: (build) => ({
-    getBasket: build.query<BasketSummary, string>({
+    getBasket: build.query<WithLists<BasketSummary>, string>({
       query: (basketId) => pathOf(basketId, 'summary'),
       transformResponse: readSummary,
       providesTags: ['Basket'],

@@ -38,7 +38,7 @@ export const removeMatchedPlans =
     if (!ids.length) return nothing
     const check = await dispatch(checkMultipleTemporaryPetMatches.initiate(ids, { track: false }))
     if (!check.data) return nothing
-    const isMatch = (id: string) => Object.hasOwn(check.data.matchingTemporaryPets ?? {}, id)
+    const isMatch = (id: string) => Object.hasOwn(check.data.matchingTemporaryPets, id)
 
     const basketId = selectBasketId(getState())
     const basket = basketId && ids.some(isMatch) ? await dispatch(readBasketNow(basketId)) : undefined

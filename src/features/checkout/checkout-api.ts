@@ -8,6 +8,8 @@ import type {
   HomeDeliveryOptionsResponse,
   PersonalDetailsBody,
 } from '@/api/contract/checkout'
+import type { WithLists } from '@/api/contract/with-lists'
+import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { customerApi } from '@/features/customer/customer-api'
@@ -61,14 +63,17 @@ export const checkoutApi = api.injectEndpoints({
       providesTags: ['Checkout'],
       onQueryStarted: records('CHECKOUT_API_GET_CHECKOUT'),
     }),
-    getHomeDeliveryOptions: build.mutation<HomeDeliveryOptionsResponse, WithCheckout<{ postcode: string }>>({
+    getHomeDeliveryOptions: build.mutation<
+      WithLists<HomeDeliveryOptionsResponse>,
+      WithCheckout<{ postcode: string }>
+    >({
       queryFn: asks({
         request: ({ checkoutId, postcode }) => ({
           url: pathOf(checkoutId, 'home-delivery-options'),
           params: { postcode },
         }),
         status: 200,
-        read: (body) => body as HomeDeliveryOptionsResponse,
+        read: (body) => withLists(body as HomeDeliveryOptionsResponse, 'homeDeliveryOptionDetails'),
       }),
       onQueryStarted: records('DELIVERY_PROMISE_API_QUERY_STARTED'),
     }),

@@ -8,6 +8,8 @@ import type {
   PayPalOrder,
   SavedCardPaymentBody,
 } from '@/api/contract/checkout'
+import type { WithLists } from '@/api/contract/with-lists'
+import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 
@@ -84,13 +86,13 @@ export const paymentApi = checkoutApi.injectEndpoints({
       }),
       invalidatesTags: ['Orders', 'PetPlans', 'Customer', 'Stock'],
     }),
-    getOrderSummary: build.query<OrderConfirmationSummary, string>({
+    getOrderSummary: build.query<WithLists<OrderConfirmationSummary>, string>({
       extraOptions: { knowsById: true },
       queryFn: asks({
         request: (orderId, _id, { auth }) =>
           `api/v1/${auth.authResult ? 'customers/me' : 'guests'}/orders/${encodeURIComponent(orderId)}/summary`,
         status: 200,
-        read: (summary) => summary as OrderConfirmationSummary,
+        read: (summary) => withLists(summary as OrderConfirmationSummary, 'items', 'discounts'),
       }),
       onQueryStarted: records('CHECKOUT_API_GET_ORDER_CONFIRMATION_SUMMARY', (orderId) => orderId),
     }),

@@ -17,11 +17,11 @@ export const accountApi = api.injectEndpoints({
       }),
       onQueryStarted: records('ACCOUNT_API_GET_PET_TYPES'),
     }),
-    getOrderHistory: build.query<OrderHistoryResponse, void>({
+    getOrderHistory: build.query<ReturnType<typeof readOrderHistory>, void>({
       queryFn: asks({
         request: () => '/api/v1/orders/customers/me/history',
         none: () => ({ orders: [] }),
-        read: (body) => readOrderHistory(body as Partial<OrderHistoryResponse>),
+        read: (body) => readOrderHistory(body as OrderHistoryResponse),
       }),
       providesTags: ['Orders'],
       onQueryStarted: records('ACCOUNT_API_GET_ORDER_HISTORY'),

@@ -4,7 +4,7 @@ import { records } from '@/api/logger'
 
 export type AddressLookupOption = { label: string; id: string }
 
-export const getAddressesMapper = ({ addresses }: AddressLookupResponse): AddressLookupOption[] =>
+export const getAddressesMapper = ({ addresses = [] }: AddressLookupResponse): AddressLookupOption[] =>
   addresses.map(({ addressId, displayAddress }) => ({ label: displayAddress, id: addressId }))
 
 /** Telemetry learns that an address was looked up, never which one. */

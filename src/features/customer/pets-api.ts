@@ -251,7 +251,7 @@ export const petsApi = customerApi.injectEndpoints({
           body: { temporaryPetIds },
         }),
         status: 200,
-        read: (body) => body as { matchingTemporaryPets: Record<string, unknown> },
+        read: (body) => ({ matchingTemporaryPets: {}, ...(body as object | null) }),
       }),
       onQueryStarted: records('CUSTOMER_API_CHECK_TEMPORARY_PET_MATCHES_QUERY_STARTED'),
     }),

@@ -1,4 +1,5 @@
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { addressFormatter, Text, View } from '@/components/design-system'
 import { PricingSummary } from '@/features/basket/components/pricing-summary/pricing-summary'
 import { useTranslation } from '@/i18n/use-translation'
@@ -7,7 +8,7 @@ import { isClickAndCollectOrder } from './order-status'
 import { SeparatorView } from './separator-view'
 
 type AdditionalDetailsProps = Pick<
-  CustomerOrder,
+  WithLists<CustomerOrder>,
   'delivery' | 'totalItemPrice' | 'totalPrice' | 'discounts' | 'orderItems'
 >
 

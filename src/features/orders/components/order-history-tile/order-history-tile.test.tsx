@@ -4,6 +4,7 @@ import { Linking } from 'react-native'
 
 import type { BasketLine } from '@/api/contract/basket'
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 
 import { OrderHistoryTile } from './order-history-tile'
 
@@ -17,7 +18,7 @@ const line = (productId: string, quantity: number, subscriptionType?: string) =>
     productSubscriptionResponse: subscriptionType ? { itemType: 'SubscriptionOnly', subscriptionType } : null,
   }) as BasketLine
 
-const order: CustomerOrder = {
+const order: WithLists<CustomerOrder> = {
   orderId: '204519342',
   orderDate: '2024-11-18T09:00:00',
   status: 'Dispatched',

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { colours, Icon, spacing, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
@@ -12,7 +13,7 @@ import { buildTrackingOrderData } from './parcels'
 import { SeparatorView } from './separator-view'
 import { TrackingView } from './tracking-view'
 
-type OrderHistoryTileProps = CustomerOrder & {
+type OrderHistoryTileProps = WithLists<CustomerOrder> & {
   /** Adds the control that opens the details. */
   enableExpansion?: boolean
 }

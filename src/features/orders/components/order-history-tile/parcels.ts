@@ -1,8 +1,9 @@
 import type { BasketLine } from '@/api/contract/basket'
 import type { CustomerOrder, OrderParcel } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 
 /** An order, or the part of it that came in one parcel. */
-export type ParcelOrder = CustomerOrder & {
+export type ParcelOrder = WithLists<CustomerOrder> & {
   trackingId?: string
   trackingCarrier?: string
   trackingLastStatus?: string
@@ -21,7 +22,7 @@ const linesIn = ({ items }: OrderParcel, lines: BasketLine[]) =>
   })
 
 /** One entry for each parcel that the carrier brings home, else the order itself. */
-export const buildTrackingOrderData = (order: CustomerOrder): ParcelOrder[] => {
+export const buildTrackingOrderData = (order: WithLists<CustomerOrder>): ParcelOrder[] => {
   const parcels = order.tracking?.items ?? []
   if (order.delivery.method !== 'HomeDelivery' || parcels.length === 0) return [order]
   return parcels.map((parcel) => ({

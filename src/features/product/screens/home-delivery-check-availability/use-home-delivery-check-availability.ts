@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import type { DeliveryPromiseResponse, DeliveryType } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { useLatest } from '@/components/use-latest'
 import { useDeliveryPromiseMutation } from '@/features/availability/availability-api'
 import { selectCustomerRecentLocationSearch } from '@/features/customer/customer-slice'
@@ -23,7 +24,7 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
   const remembered = useAppSelector(selectCustomerRecentLocationSearch)
   const [enteredLocation, setEnteredLocation] = useState(remembered ?? '')
   const [searchBarErrorText, setSearchBarErrorText] = useState('')
-  const [result, setResult] = useState<DeliveryPromiseResponse>()
+  const [result, setResult] = useState<WithLists<DeliveryPromiseResponse>>()
   const [isLoading, setIsLoading] = useState(false)
   const [askForPromise] = useDeliveryPromiseMutation()
   const begin = useLatest()
@@ -59,6 +60,6 @@ export const useHomeDeliveryCheckAvailability = ({ products }: HomeDeliverySheet
       setEnteredLocation(text)
     },
     statusOf: (method: DeliveryType) =>
-      result?.deliveryPromiseOptionDetails?.find(({ deliveryType }) => deliveryType === method)?.status,
+      result?.deliveryPromiseOptionDetails.find(({ deliveryType }) => deliveryType === method)?.status,
   }
 }

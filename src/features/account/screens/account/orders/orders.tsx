@@ -1,6 +1,7 @@
 import { useDeferredValue } from 'react'
 
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { Alert, Button, Skeleton, spacing, Text, View, type SkeletonBox } from '@/components/design-system'
 import { ErrorMessage } from '@/components/error-message/error-message'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
@@ -14,7 +15,7 @@ const ordersSkeleton: SkeletonBox[] = [
 ]
 
 /** A long history never holds up the press that opened it: the first orders are there at once. */
-function OrderList({ orders }: { orders: CustomerOrder[] }) {
+function OrderList({ orders }: { orders: WithLists<CustomerOrder>[] }) {
   const drawn = useDeferredValue(orders, orders.slice(0, 5))
   return (
     <View gap="jumbo">

@@ -1,21 +1,21 @@
-import type { BasketSummary, StockWarning } from '@/api/contract/basket'
-import type { BasketItem } from '@/features/basket/basket-mappers'
+import type { StockWarning } from '@/api/contract/basket'
+import type { Basket, BasketItem } from '@/features/basket/basket-mappers'
 import { config, isOn } from '@/platform/config'
 
 /** The chooser between collection and delivery on the basket's own screen, where collection comes first. */
-export const hasMethodChoice = (basket: BasketSummary | undefined) =>
+export const hasMethodChoice = (basket: Basket | undefined) =>
   isOn(config.SHOW_CLICK_AND_COLLECT_ONLY) &&
   basket !== undefined &&
   basket.items.length > 0 &&
   basket.items.every((line) => line.availableForClickAndCollect) &&
-  (basket.homeDeliveryWarnings?.length > 0 ||
+  (basket.homeDeliveryWarnings.length > 0 ||
     Boolean(basket.clickAndCollectStoreId) ||
     basket.deliveryMethod !== 'Unknown')
 
 const closing: StockWarning[] = ['Limited', 'OutOfStock']
 
 /** What stands in the way of the basket's delivery method; until one is chosen, of a delivery. */
-export const getWarnings = (basket: BasketSummary | undefined): StockWarning[] => {
+export const getWarnings = (basket: Basket | undefined): StockWarning[] => {
   const { clickAndCollectWarnings, homeDeliveryWarnings } = basket ?? {}
   const warnings =
     basket?.deliveryMethod === 'ClickAndCollect' ? clickAndCollectWarnings : homeDeliveryWarnings
@@ -25,14 +25,14 @@ export const getWarnings = (basket: BasketSummary | undefined): StockWarning[] =
 /** What there is of a line for the basket's delivery method; until one is chosen, for a delivery. */
 export const getStock = (line: BasketItem) => ({
   level: line.selectedMethodStockLevel ?? line.homeDeliveryStockLevel,
-  available: line.selectedMethodAvailableQuantity ?? line.availableHomeDeliveryQuantity,
+  available: line.enriched ? line.selectedMethodAvailableQuantity : line.availableHomeDeliveryQuantity,
 })
 
 /**
  * The basket as the checkout can sell it. What can't be had one way may still be had the other, and where the shopper
  * has no choice here, the checkout offers it.
  */
-export const asSupplied = <Summary extends BasketSummary>(basket: Summary): Summary => {
+export const asSupplied = <Summary extends Basket>(basket: Summary): Summary => {
   if (hasMethodChoice(basket)) return basket
   const deliveryMethod = basket.deliveryMethod === 'ClickAndCollect' ? 'HomeDelivery' : 'ClickAndCollect'
   const other = { ...basket, deliveryMethod } as const

@@ -60,7 +60,8 @@ export const useBasketItemContainer = (item: BasketItem) => {
     isRemoved,
     options: upTo(maximum),
     onQuantityOpen: () => {
-      if (level === 'Limited') setMaximum(Math.min(available, BASKET_ITEM_MAX_QUANTITY))
+      if (level === 'Limited' && available !== undefined)
+        setMaximum(Math.min(available, BASKET_ITEM_MAX_QUANTITY))
     },
     /** Rejects when the basket keeps its quantity. */
     onQuantityChange: (quantity: number) =>
@@ -76,7 +77,9 @@ export const useBasketItemContainer = (item: BasketItem) => {
     stockTitle: stock && t(stock.title),
     stockMessage: stock && t(stock.message),
     stockPrompt:
-      level === 'Limited' ? t('Basket.Stock.limitedPrompt', { availableQuantity: available }) : undefined,
+      level === 'Limited' && available !== undefined
+        ? t('Basket.Stock.limitedPrompt', { availableQuantity: available })
+        : undefined,
     frequencies: isOnRepeat
       ? generateFrequencyData({
           frequencies: purchase.frequencies,

@@ -1,8 +1,8 @@
-import type { BasketSummary } from '@/api/contract/basket'
 import { isGone } from '@/api/guards'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
+import type { Basket } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
 import { addHealthPlanItemsToAlert, selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { asSupplied, getWarnings } from './supply'
 
 type Settings = {
-  data: BasketSummary | undefined
+  data: Basket | undefined
   containsSubscription: boolean
   scrollToBasket: () => void
 }

@@ -21,7 +21,7 @@ export function SavingsAndWarnings({ basket, warnings, scrollToBasket }: Savings
       <DiscountCodeForm />
       <MyTovenwickClubVouchers />
       <UnqualifiedVouchers discounts={basket.discounts} />
-      {basket.discounts ? <DiscountSection items={basket.items} discounts={basket.discounts} /> : null}
+      <DiscountSection items={basket.items} discounts={basket.discounts} />
       {warnings.length ? (
         <AlertWithButton
           theme="error"

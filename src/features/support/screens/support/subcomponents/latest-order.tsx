@@ -1,9 +1,10 @@
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { Button, Text, View } from '@/components/design-system'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 import { useTranslation } from '@/i18n/use-translation'
 
-type LatestOrderProps = { order: CustomerOrder; onViewAllPress: () => void }
+type LatestOrderProps = { order: WithLists<CustomerOrder>; onViewAllPress: () => void }
 
 export function LatestOrder({ order, onViewAllPress }: LatestOrderProps) {
   const { t } = useTranslation()

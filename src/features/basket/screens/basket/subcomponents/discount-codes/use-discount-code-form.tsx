@@ -38,7 +38,7 @@ export const useDiscountCodeForm = () => {
     errorMessage,
     isExpanded,
     loading,
-    discountCodes: data?.discounts?.filter(({ code }) => code) ?? [],
+    discountCodes: data?.discounts.filter(({ code }) => code) ?? [],
     onDiscountInputValueChange: setDiscountInputValue,
     toggleExpandedState: () => setIsExpanded((before) => !before),
     onAddPress: () => void add(),

@@ -29,7 +29,7 @@ export const useDeliveryPromise = (postcode: string | undefined) => {
   }, [postcode, isFocused, checkoutId])
 
   return {
-    homeDeliveryOptions: data && (data.homeDeliveryOptionDetails ?? []),
+    homeDeliveryOptions: data?.homeDeliveryOptionDetails,
     isLoadingPromise: isLoading,
     hasPromiseFailed: isError,
     tryAgain: () => void load(),

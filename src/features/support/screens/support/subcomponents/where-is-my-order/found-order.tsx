@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native'
 
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { colours, columnOf, spacing, Text, TextLink, View } from '@/components/design-system'
 import { OrderHistoryTile } from '@/features/orders/components/order-history-tile/order-history-tile'
 import { Trans } from '@/i18n/trans'
 import { useTranslation } from '@/i18n/use-translation'
 
-type FoundOrderProps = { order: CustomerOrder; onSignInPress: () => void }
+type FoundOrderProps = { order: WithLists<CustomerOrder>; onSignInPress: () => void }
 
 const white = colours.neutral.white.value
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import type { CustomerOrder } from '@/api/contract/orders'
+import type { WithLists } from '@/api/contract/with-lists'
 import { useToast } from '@/components/design-system'
 import { useAuth } from '@/features/customer/use-auth'
 import { useLazyTrackingDetailsQuery } from '@/features/orders/orders-api'
@@ -15,7 +16,7 @@ export const useWhereIsMyOrder = () => {
   const toast = useToast()
   const { signIn } = useAuth()
   const [findOrder, { isFetching }] = useLazyTrackingDetailsQuery()
-  const [trackingDetails, setTrackingDetails] = useState<CustomerOrder>()
+  const [trackingDetails, setTrackingDetails] = useState<WithLists<CustomerOrder>>()
 
   const { form, onSubmitOrderForm } = useOrderFinderForm({
     onSubmit: async ({ orderId, emailAddress }: OrderFinderValues) => {
