@@ -2,10 +2,11 @@ import assert from 'node:assert/strict'
 import { after, test } from 'node:test'
 
 import type { BasketSummary } from '../src/api/contract/basket.ts'
-import type { PetCareCentreSearchResponse } from '../src/api/contract/pet-care-centres.ts'
+import type { PetCareCentreSearchResult } from '../src/api/contract/pet-care-centres.ts'
 import type { BaseProduct } from '../src/api/contract/product.ts'
-import type { SearchResponse } from '../src/api/contract/search.ts'
+import type { WithLists } from '../src/api/contract/with-lists.ts'
 import { products } from './catalogue/products.mts'
+import type { SearchPage } from './catalogue/search.mts'
 import { makeServer } from './core/server.mts'
 
 const app = await makeServer()
@@ -22,7 +23,7 @@ const call = (method: Method, url: string, payload?: object, session = 'catalogu
 const get = async <T,>(url: string, session?: string) =>
   (await call('GET', url, undefined, session)).json<T>()
 const find = (query: Record<string, string>) =>
-  get<SearchResponse>(`search?${new URLSearchParams({ limit: '100', ...query })}`)
+  get<SearchPage>(`search?${new URLSearchParams({ limit: '100', ...query })}`)
 
 const product = (name: string) => {
   const found = products.find((known) => known.name === name)
@@ -87,10 +88,7 @@ test('prices filter and sort, and pages fit together', async () => {
 test('a shelf with copies gives a long list whose products open', async () => {
   const patch = { method: 'PATCH', url: '/sandbox/state/shelf', payload: { copies: 3 } } as const
   await app.inject({ ...patch, headers: { 'x-sandbox-session': 'long' } })
-  const { count, products: last } = await get<SearchResponse>(
-    'search?searchTerm=*&limit=1&offset=600',
-    'long',
-  )
+  const { count, products: last } = await get<SearchPage>('search?searchTerm=*&limit=1&offset=600', 'long')
   assert.ok(count > 600)
   const id = last[0]?.baseProductId ?? ''
   assert.equal((await get<BaseProduct>(`product/${id}`, 'long')).baseProductId, id)
@@ -194,7 +192,8 @@ test('stock that sinks later becomes a warning of the basket', async () => {
 })
 
 test('centres come nearest first and only of the wanted kind', async () => {
-  const search = (query: string) => get<PetCareCentreSearchResponse>(`pet-care-centres/search?${query}`)
+  type Centre = WithLists<PetCareCentreSearchResult>
+  const search = (query: string) => get<{ petCareCentres: Centre[] }>(`pet-care-centres/search?${query}`)
   const near = await search('postcode=SK1%203AA&retail=true&vets=false&groom=false')
   assert.equal(near.petCareCentres[0]?.name, 'Stockport')
   const miles = near.petCareCentres.map(({ milesFromSearchPoint }) => Number.parseFloat(milesFromSearchPoint))

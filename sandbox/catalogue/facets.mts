@@ -1,4 +1,5 @@
 import type { SearchFacet, SearchFacetOption } from '../../src/api/contract/search.ts'
+import type { WithLists } from '../../src/api/contract/with-lists.ts'
 import { departments, findCategory, lineage, type Category } from './categories.mts'
 import { attributes, deepest, passes, priceLimit, prices, type Filters } from './filters.mts'
 import type { Product } from './products.mts'
@@ -12,7 +13,7 @@ const yesLabels: Record<string, string> = {
 const byCount = (one: SearchFacetOption, other: SearchFacetOption) =>
   other.count - one.count || one.name.localeCompare(other.name)
 
-const categoryFacet = (found: Product[], filters: Filters): SearchFacet => {
+const categoryFacet = (found: Product[], filters: Filters): WithLists<SearchFacet> => {
   const sent = filters.category ?? []
   const chosen = sent.map(findCategory).filter((entry) => entry !== undefined)
   const offered = chosen.length
@@ -37,7 +38,7 @@ const categoryFacet = (found: Product[], filters: Filters): SearchFacet => {
 const shown = (values: SearchFacetOption[]) =>
   values.filter(({ count, selected }) => count || selected).sort(byCount)
 
-const priceFacet = (found: Product[], filters: Filters): SearchFacet => {
+const priceFacet = (found: Product[], filters: Filters): WithLists<SearchFacet> => {
   const hits = found.filter((product) => passes(product, filters, 'price'))
   const all = hits.flatMap(prices)
   const option = (name: string, value: number | undefined): SearchFacetOption => ({
@@ -67,7 +68,7 @@ const priceFacet = (found: Product[], filters: Filters): SearchFacet => {
   }
 }
 
-const attributeFacet = (key: string, found: Product[], filters: Filters): SearchFacet => {
+const attributeFacet = (key: string, found: Product[], filters: Filters): WithLists<SearchFacet> => {
   const { name, of } = attributes[key] ?? { name: key, of: () => [] }
   const counts = new Map<string, number>()
   for (const product of found)
@@ -84,7 +85,7 @@ const attributeFacet = (key: string, found: Product[], filters: Filters): Search
 }
 
 /** The facets of what the words found, each counted as if it alone had no option chosen. */
-export const facetsOf = (found: Product[], filters: Filters): SearchFacet[] =>
+export const facetsOf = (found: Product[], filters: Filters): WithLists<SearchFacet>[] =>
   [
     categoryFacet(found, filters),
     attributeFacet('brands_attr', found, filters),

@@ -1,4 +1,5 @@
-import type { SearchProduct, SearchResponse } from '../../src/api/contract/search.ts'
+import type { SearchFacet, SearchProduct, SearchResponse } from '../../src/api/contract/search.ts'
+import type { WithLists } from '../../src/api/contract/with-lists.ts'
 import { facetsOf } from './facets.mts'
 import { passes, prices, type Filters } from './filters.mts'
 import { offerNameOf } from './labels.mts'
@@ -88,10 +89,12 @@ const repeated = (found: Product[], copies: number) =>
     copy === 0 ? found : found.map((product) => ({ ...product, id: `${product.id}.${copy}` })),
   ).flat()
 
+export type SearchPage = Omit<WithLists<SearchResponse>, 'facets'> & { facets: WithLists<SearchFacet>[] }
+
 export const search = (
   { term, filters, sortBy, limit: size, offset }: Search,
   moment: Moment,
-): SearchResponse => {
+): SearchPage => {
   const found = findByWords(term)
   const applied = sortBy && Object.hasOwn(sorts, sortBy) ? sortBy : 'best-match'
   const compare = sorts[applied]?.compare

@@ -1,4 +1,5 @@
 import type { RegistrationFlow, StepCompletion } from '../../src/api/contract/registration.ts'
+import type { WithLists } from '../../src/api/contract/with-lists.ts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { body, defineRouter, text } from '../core/router.mts'
 import { joinClub } from '../customers/club.mts'
@@ -16,7 +17,7 @@ const stepsOfFlows: Record<string, typeof steps> = {
 }
 
 export default defineRouter((app) => {
-  const flows = new Map<string, RegistrationFlow>()
+  const flows = new Map<string, WithLists<RegistrationFlow>>()
   const find = (id: string) => {
     const flow = flows.get(id)
     if (!flow) throw notFound('The registration')

@@ -59,8 +59,8 @@ type Endpoint<Argument, Data, Id> = {
   onAnswer?: (answer: Answer, asked: Asked<Argument, Id>) => unknown
   /** The one status that counts as a success. Without it, any does. */
   status?: number
-  /** What it gives when there is nothing yet, which some servers tell by a 404 or an empty answer. */
-  none?: () => Data
+  /** What is read when there is nothing yet, which a server may tell by a 404 or an empty answer. */
+  none?: unknown
   /** What the endpoint gives; an answer without it is a failure. */
   read: (body: unknown, answer: Answer, argument: Argument) => Data | undefined
 }
@@ -92,10 +92,10 @@ export const asks =
     if (needs && hasLeft()) return needs.refusal
     await onAnswer?.(answer, { argument, id, dispatch, getState, send })
     const actual = answer.meta?.response?.status ?? 0
-    if (none && (actual === 404 || actual === 204)) return { data: none() }
+    const isNone = none !== undefined && (answer.error ? actual === 404 : !answer.data)
     const isRemoved = isGone(sent, answer)
-    if (answer.error && !isRemoved) return { error: answer.error }
-    const isExpected = isRemoved || status === undefined || status === actual
-    const data = isExpected ? read(answer.data, answer, argument) : undefined
+    if (answer.error && !isNone && !isRemoved) return { error: answer.error }
+    const isExpected = isNone || isRemoved || status === undefined || status === actual
+    const data = isExpected ? read(isNone ? none : answer.data, answer, argument) : undefined
     return data === undefined ? { error: { status: actual, data: answer.data } } : { data }
   }

@@ -29,10 +29,13 @@ export const isRefused = (error: unknown) =>
   ![401, 403, 408, 429].includes(error.status)
 
 /** The entries of an answer's list that have all the fields named, which they can't be shown without. */
-export const complete = <Entry extends object>(
+export const complete = <Entry extends object, Field extends keyof Entry>(
   entries: readonly Entry[] | undefined,
-  ...fields: (keyof Entry)[]
-) => (entries ?? []).filter((entry) => fields.every((field) => isDefined(entry[field])))
+  ...fields: Field[]
+) =>
+  (entries ?? []).filter((entry): entry is Entry & Required<Pick<Entry, Field>> =>
+    fields.every((field) => isDefined(entry[field])),
+  )
 
 /** What an answer says, with the lists named: one that is empty may have been left out. */
 export const withLists = <Entry extends object, Name extends ListIn<Entry>>(entry: Entry, ...names: Name[]) =>

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native'
 
 import type { CustomerAddress, CustomerPet } from '@/api/contract/customers'
 import type { DeliveryMethod, PlanStore, Subscription } from '@/api/contract/subscriptions'
+import type { WithLists } from '@/api/contract/with-lists'
 
 /** A table whose entries are named as their routes. */
 const named = <const Names extends string>(...names: Names[]) =>
@@ -205,7 +206,7 @@ export type AccountStackParams = {
     addressId?: string
     storeDetails?: PlanStore | null
   }
-  CancellationSummaryScreen: { plan: Subscription }
+  CancellationSummaryScreen: { plan: WithLists<Subscription> }
   SkipDeliveryInterventionScreen: {
     isHealthPlan: boolean
     subscriptionId: string

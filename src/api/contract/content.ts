@@ -18,7 +18,7 @@ export interface CopyCallToAction {
 export interface CopyModal {
   name: string
   title: string
-  copy: { heading?: string; bodyText?: string; children?: Copy[] }
+  copy?: { heading?: string; bodyText?: string; children?: Copy[] }
 }
 
 export interface Copy {
@@ -131,7 +131,7 @@ export interface TermsSection {
   title?: string
   sortOrder: number
   sectionId: string
-  termsAndConditionsItems: {
+  termsAndConditionsItems?: {
     textBlocks?: string[]
     hyperlinks?: { name: string; title: string; value: string }[]
     bulletPoints?: { name: string; value: string }[]

@@ -45,7 +45,7 @@ export type PetCareCentreDetails = {
   hasVets: boolean
   hasGroom: boolean
   hasParking: boolean
-  helpAndAdvice: string[]
+  helpAndAdvice?: string[]
   animalActivitiesLicensingDetails?: string
   retail?: RetailPartDetails
   veltano?: VetPartDetails
@@ -61,7 +61,7 @@ export type PetCareCentreSearchResult = {
   address: CentreAddress
   geolocation: Geolocation
   /** "Retail", "Vets", "Groom". */
-  availableServices: string[]
+  availableServices?: string[]
   isVets24Hr: boolean
   retailCollectByCar: boolean
   retailOpeningTimes?: OpeningTime[]
@@ -70,4 +70,4 @@ export type PetCareCentreSearchResult = {
   retailContactNumber?: string
 }
 
-export type PetCareCentreSearchResponse = { petCareCentres: PetCareCentreSearchResult[] }
+export type PetCareCentreSearchResponse = { petCareCentres?: PetCareCentreSearchResult[] }

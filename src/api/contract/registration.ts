@@ -8,8 +8,8 @@ export interface RegistrationStep {
 /** The steps of a sign-up, as the server orders them. */
 export interface RegistrationFlow {
   id: string
-  completeRegistrationSteps: RegistrationStep[]
-  incompleteRegistrationSteps: RegistrationStep[]
+  completeRegistrationSteps?: RegistrationStep[]
+  incompleteRegistrationSteps?: RegistrationStep[]
 }
 
 export interface StepCompletion {

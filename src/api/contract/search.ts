@@ -14,7 +14,7 @@ export type SearchProduct = {
   regularPrice?: number
   isInStock?: boolean
   weightRange?: { min: number; max: number; uom: string }
-  sizes?: { values: string[]; uom?: string }
+  sizes?: { values?: string[]; uom?: string }
   colors?: string[]
   starRating?: number
   reviewCount?: number
@@ -36,18 +36,18 @@ export type SearchFacet = {
   value: string
   type: string
   increment?: number
-  values: SearchFacetOption[]
+  values?: SearchFacetOption[]
 }
 
 export type SortByOption = { name: string; value: string }
 
 export type SearchResponse = {
   count: number
-  products: SearchProduct[]
-  facets: SearchFacet[]
+  products?: SearchProduct[]
+  facets?: SearchFacet[]
   limit: number
   offset: number
-  sortByOptions: SortByOption[]
+  sortByOptions?: SortByOption[]
   selectedSortByOption: string
 }
 
@@ -66,4 +66,4 @@ export type SearchQuery = {
 
 export type SearchSuggestion = { query: string; displayText: string }
 
-export type SearchSuggestionsResponse = { suggestions: SearchSuggestion[] }
+export type SearchSuggestionsResponse = { suggestions?: SearchSuggestion[] }

@@ -122,6 +122,6 @@ export type PlanDeliveryBody = {
   deliveryAddressId: string
 }
 
-export type PetSubscriptions = { globalPetId: string; subscriptions: Subscription[] }
+export type PetSubscriptions = { globalPetId: string; subscriptions?: Subscription[] }
 
-export type HealthPlanSubscriptions = { petSubscriptions: PetSubscriptions[] }
+export type HealthPlanSubscriptions = { petSubscriptions?: PetSubscriptions[] }

@@ -12,7 +12,7 @@ import { ensureBasketId } from './current-basket'
 
 type RemoveItemRequest = { basketItemId: string; skipInvalidate?: boolean }
 /** Of a line that was gone already, only the next reading tells the count. */
-type Removal = { value: { count?: number } }
+type Removal = { value?: { count?: number } }
 type UpdateQuantityRequest = { basketItemId: string; productId: string | number; quantity: number }
 type DiscountCodeRequest = { discountCode: string }
 
@@ -46,7 +46,7 @@ const removeLine = provedByBasket(
       method: 'DELETE',
     }),
     status: 200,
-    read: (removal) => (removal ?? { value: {} }) as Removal,
+    read: (removal) => (removal ?? {}) as Removal,
   }),
   ({ items }, { basketItemId }) => !items.some((line) => line.basketItemId === basketItemId),
   ({ count }) => ({ value: { count } }),

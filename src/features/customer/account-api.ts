@@ -20,7 +20,7 @@ export const accountApi = api.injectEndpoints({
     getOrderHistory: build.query<ReturnType<typeof readOrderHistory>, void>({
       queryFn: asks({
         request: () => '/api/v1/orders/customers/me/history',
-        none: () => ({ orders: [] }),
+        none: {},
         read: (body) => readOrderHistory(body as OrderHistoryResponse),
       }),
       providesTags: ['Orders'],

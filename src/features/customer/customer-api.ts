@@ -65,7 +65,7 @@ export const customerApi = api.injectEndpoints({
     getLatestBasket: build.query<string, void>({
       queryFn: asks({
         request: () => ({ url: 'api/v1/customers/me/basket/latest', responseHandler: 'text' }),
-        none: () => '',
+        none: '',
         read: (id) => id as string,
       }),
       onQueryStarted: records('CUSTOMER_API_GET_LATEST_BASKET_QUERY_STARTED'),

@@ -4,6 +4,9 @@ import { testStore } from '@/api/test-store'
 import { productApi } from '@/features/product/product-api'
 
 import { accountApi } from './account-api'
+import { customerApi } from './customer-api'
+import { paymentCardsApi } from './payment-cards-api'
+import { petsApi } from './pets-api'
 import { subscriptionsApi } from './subscriptions-api'
 
 jest.mock('@/telemetry/telemetry')
@@ -29,7 +32,7 @@ test('what can’t be shown without a missing field is left out, the rest stays'
   const history = await dispatch(accountApi.endpoints.getOrderHistory.initiate())
   const plan = await dispatch(subscriptionsApi.endpoints.getSubscriptionById.initiate('p'))
   const product = await dispatch(productApi.endpoints.getProductById.initiate('7'))
-  expect(history.data?.orders).toEqual([{ ...order, orderItems: [], tracking: { items: [] } }])
+  expect(history.data?.orders).toEqual([{ ...order, orderItems: [], discounts: [], tracking: { items: [] } }])
   expect(plan.data?.items).toEqual([{ ...line, standardPrice: '9.00', subscriptionPrice: '9.00' }])
   expect(product.data).toMatchObject({
     baseProductId: '7',
@@ -39,3 +42,38 @@ test('what can’t be shown without a missing field is left out, the rest stays'
     products: [{ id: '71', prices: [] }],
   })
 })
+
+test.each([{ status: 404 }, { status: 204 }, { body: '' }])(
+  '%j tells that there is none yet',
+  async (reply) => {
+    const paths = [
+      'registrations/pets',
+      'registrations/pets/rex/image',
+      'customers/me/payment-cards',
+      'customers/me/basket/latest',
+      'orders/customers/me/history',
+      'subscription/me',
+      'subscription/me/pets',
+    ]
+    answerWith(Object.fromEntries(paths.map((path) => [`GET ${path}`, reply])))
+    const { dispatch } = testStore()
+    const answers = await Promise.all([
+      dispatch(petsApi.endpoints.getPets.initiate('anna')),
+      dispatch(petsApi.endpoints.getPetImage.initiate('rex')),
+      dispatch(paymentCardsApi.endpoints.getPaymentCards.initiate('anna')),
+      dispatch(customerApi.endpoints.getLatestBasket.initiate()),
+      dispatch(accountApi.endpoints.getOrderHistory.initiate()),
+      dispatch(subscriptionsApi.endpoints.getSubscriptions.initiate('anna')),
+      dispatch(subscriptionsApi.endpoints.getHealthPlanSubscriptions.initiate()),
+    ])
+    expect(answers.map(({ data }) => data)).toEqual([
+      [],
+      null,
+      [],
+      '',
+      { orders: [] },
+      { subscriptions: [] },
+      { petSubscriptions: [] },
+    ])
+  },
+)

@@ -17,7 +17,7 @@ type StoredCard = Pick<PaymentCard, 'cardId' | 'endOfCardNumber' | 'nameOnCard'>
 
 const readCards: Ask<unknown, StoredCard[]> = asks({
   request: () => cardsPath,
-  none: () => [],
+  none: [],
   read: (cards) => cards as PaymentCard[],
 })
 
@@ -65,7 +65,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     getPaymentCards: build.query<CustomerPaymentCard[], string>({
       queryFn: asks({
         request: () => cardsPath,
-        none: () => [],
+        none: [],
         read: (cards) => getPaymentCardsMapper(cards as PaymentCard[]),
       }),
       providesTags: ['PaymentCards'],

@@ -27,7 +27,7 @@ const readPets = asks({
   needs: placeOfCustomer,
   request: (_: unknown, place) => `api/v1/${place}/pets`,
   status: 200,
-  none: () => [],
+  none: {},
   read: petsIn,
 })
 
@@ -64,8 +64,8 @@ const readImage = asks<string, EncodedImage | null, string>({
   needs: placeOfCustomer,
   request: (globalPetId, _area, state) => imagePathOf(state, globalPetId),
   status: 200,
-  none: () => null,
-  read: (body) => body as EncodedImage,
+  none: {},
+  read: (body) => ((body as Partial<EncodedImage>).content ? (body as EncodedImage) : null),
 })
 
 /** The pets of the customer, or of the person who is signing up. */

@@ -4,15 +4,20 @@ import { asks, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type {
   HealthPlanSubscriptions,
+  PetSubscriptions,
   PlanDeliveryBody,
   PlanItemUpdate,
   Subscription,
   UpcomingOrderDetails,
 } from '@/api/contract/subscriptions'
-import { complete } from '@/api/guards'
+import type { WithLists } from '@/api/contract/with-lists'
+import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { proved } from '@/api/lost-answers'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
+
+/** The health plans, by pet. */
+export type PlansOfPets = { petSubscriptions: WithLists<PetSubscriptions>[] }
 
 type OfPlan<More = object> = { subscriptionId: string } & More
 
@@ -24,14 +29,14 @@ const manyPath = (id: string, step: string) => `api/v1/subscriptions/${encodeURI
 const stale = ['PetPlans', 'PetPlan', 'Customer'] as const
 
 /** Without the lines that don't tell what comes, how often and for how much. */
-const withWholeLines = <Plan extends Pick<Subscription, 'items'>>(plan: Plan): Plan => ({
+const withWholeLines = <Plan extends Pick<Subscription, 'items'>>(plan: Plan) => ({
   ...plan,
   items: complete(plan.items, 'productName', 'quantity', 'frequency', 'frequencyType', 'standardPrice').map(
     (line) => ({ ...line, subscriptionPrice: line.subscriptionPrice ?? line.standardPrice }),
   ),
 })
 
-const readPlan = (plan: Subscription): Subscription =>
+const readPlan = (plan: Subscription): WithLists<Subscription> =>
   withWholeLines({ ...plan, subscriptionPlanId: plan.subscriptionPlanId ?? '' })
 
 /** A plan as the retailer holds it at this moment: it proves what was changed in it. */
@@ -45,9 +50,9 @@ const done = () => null
 /** A change of a plan counts as made once the plan shows it. */
 const provedByPlan = <Argument extends OfPlan>(
   request: (argument: Argument) => FetchArgs,
-  isMade: (plan: Subscription, argument: Argument) => boolean,
+  isMade: (plan: WithLists<Subscription>, argument: Argument) => boolean,
 ) =>
-  proved<Argument, null, Subscription>(asks({ request, read: done }), {
+  proved<Argument, null, WithLists<Subscription>>(asks({ request, read: done }), {
     truth: readPlanNow,
     find: (plan, argument) => (isMade(plan, argument) ? done() : undefined),
   })
@@ -55,10 +60,10 @@ const provedByPlan = <Argument extends OfPlan>(
 export const subscriptionsApi = api.injectEndpoints({
   endpoints: (build) => ({
     /** The customer's id isn't sent: it keeps the plans of different customers apart. */
-    getSubscriptions: build.query<{ subscriptions?: Subscription[] }, string>({
+    getSubscriptions: build.query<{ subscriptions: WithLists<Subscription>[] }, string>({
       queryFn: asks({
         request: () => 'api/v1/subscription/me',
-        none: () => ({ subscriptions: [] }),
+        none: {},
         read: (body) => ({
           subscriptions: ((body as { subscriptions?: Subscription[] }).subscriptions ?? []).map(readPlan),
         }),
@@ -66,28 +71,27 @@ export const subscriptionsApi = api.injectEndpoints({
       providesTags: ['PetPlans'],
       onQueryStarted: records('GET_SUBSCRIPTIONS_API_QUERY_STARTED'),
     }),
-    getSubscriptionById: build.query<Subscription, string>({
+    getSubscriptionById: build.query<WithLists<Subscription>, string>({
       query: (id) => onePath(id, '/details'),
       transformResponse: readPlan,
       providesTags: ['PetPlan'],
       onQueryStarted: records('GET_SUBSCRIPTION_BY_ID_API_QUERY_STARTED'),
     }),
-    getUpcomingOrder: build.query<UpcomingOrderDetails, string>({
+    getUpcomingOrder: build.query<WithLists<UpcomingOrderDetails>, string>({
       query: (id) => onePath(id, '/upcoming-order'),
-      transformResponse: (order: UpcomingOrderDetails) => withWholeLines(order),
+      transformResponse: (order: UpcomingOrderDetails) => withWholeLines(withLists(order, 'discounts')),
       providesTags: ['PetPlan'],
       onQueryStarted: records('GET_UPCOMING_ORDER_API_QUERY_STARTED'),
     }),
     /** The health plans of the customer's pets. */
-    getHealthPlanSubscriptions: build.query<HealthPlanSubscriptions, void>({
+    getHealthPlanSubscriptions: build.query<PlansOfPets, void>({
       queryFn: asks({
         request: () => 'api/v1/subscription/me/pets',
-        none: () => ({ petSubscriptions: [] }),
-        read: (body) => ({
-          petSubscriptions: ((body as Partial<HealthPlanSubscriptions>).petSubscriptions ?? []).map(
-            (pet) => ({ ...pet, subscriptions: pet.subscriptions ?? [] }),
-          ),
-        }),
+        none: {},
+        read: (body) => {
+          const { petSubscriptions } = withLists(body as HealthPlanSubscriptions, 'petSubscriptions')
+          return { petSubscriptions: petSubscriptions.map((pet) => withLists(pet, 'subscriptions')) }
+        },
       }),
       providesTags: ['PetPlans'],
     }),
@@ -100,7 +104,7 @@ export const subscriptionsApi = api.injectEndpoints({
         }),
         (plan, { items }) =>
           items.every(({ subscriptionItemId, quantity, frequency }) =>
-            plan.items?.some(
+            plan.items.some(
               (line) =>
                 line.subscriptionItemId === subscriptionItemId &&
                 line.quantity === quantity &&
@@ -119,7 +123,7 @@ export const subscriptionsApi = api.injectEndpoints({
           body: { subscriptionItemId },
         }),
         ({ items }, { subscriptionItemId }) =>
-          !items?.some((line) => line.subscriptionItemId === subscriptionItemId),
+          !items.some((line) => line.subscriptionItemId === subscriptionItemId),
       ),
       invalidatesTags: stale,
       onQueryStarted: records('REMOVE_SUBSCRIPTION_ITEM_API_QUERY_STARTED'),

@@ -25,7 +25,7 @@ const askDiscounts = asks({
     ...(basketId && { params: { basketId } }),
   }),
   status: 200,
-  none: () => ({ discounts: [] }),
+  none: {},
   read: (body, _, { excludeInstoreVouchersAndShowApply: onlineOnly }): Discounts => {
     const { discounts: held = [] } = body as Partial<Discounts>
     const discounts = held.map((voucher) => ({ ...voucher, image: VOUCHER_PLACEHOLDER_IMAGE_URI }))

@@ -1,6 +1,8 @@
 import { asks, success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CustomerMessage } from '@/api/contract/communications'
+import type { WithLists } from '@/api/contract/with-lists'
+import { withLists } from '@/api/guards'
 
 type Messages = { messages?: CustomerMessage[] }
 
@@ -9,11 +11,11 @@ const pathOf = (customerMessageId: string) => `api/v1/communications/messages/${
 /** What the retailer wants to tell this customer. */
 export const communicationsApi = api.injectEndpoints({
   endpoints: (build) => ({
-    getMessages: build.query<Messages, void>({
+    getMessages: build.query<WithLists<Messages>, void>({
       queryFn: asks({
         request: () => 'api/v1/communications/messages',
-        none: () => ({}),
-        read: (body) => body as Messages,
+        none: {},
+        read: (body) => withLists(body as Messages, 'messages'),
       }),
       providesTags: ['Messages'],
       keepUnusedDataFor: 0,
@@ -24,7 +26,7 @@ export const communicationsApi = api.injectEndpoints({
       onQueryStarted: async (customerMessageId, { dispatch, queryFulfilled }) => {
         const change = dispatch(
           communicationsApi.util.updateQueryData('getMessages', undefined, (reply) => {
-            reply.messages = reply.messages?.filter(
+            reply.messages = reply.messages.filter(
               (message) => message.customerMessageId !== customerMessageId,
             )
           }),

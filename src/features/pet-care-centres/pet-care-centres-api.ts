@@ -1,9 +1,17 @@
 import { asks } from '@/api/answers'
 import { api } from '@/api/api'
-import type { PetCareCentreDetails, PetCareCentreSearchResponse } from '@/api/contract/pet-care-centres'
-import { complete } from '@/api/guards'
+import type {
+  PetCareCentreDetails,
+  PetCareCentreSearchResponse,
+  PetCareCentreSearchResult,
+} from '@/api/contract/pet-care-centres'
+import type { WithLists } from '@/api/contract/with-lists'
+import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { postcodeIn } from '@/validation/postcode'
+
+export type FoundCentre = WithLists<PetCareCentreSearchResult, 'availableServices'>
+export type FoundCentres = { petCareCentres: FoundCentre[] }
 
 export type PetCareCentreSearchParams = {
   postcode?: string
@@ -47,14 +55,9 @@ const askCentres = asks({
   }),
   status: 200,
   read: (body) => {
-    const { petCareCentres } = body as Partial<PetCareCentreSearchResponse>
+    const { petCareCentres } = body as PetCareCentreSearchResponse
     const found = complete(petCareCentres, 'name', 'address', 'geolocation')
-    return {
-      petCareCentres: found.map((centre) => ({
-        ...centre,
-        availableServices: centre.availableServices ?? [],
-      })),
-    }
+    return { petCareCentres: found.map((centre) => withLists(centre, 'availableServices')) }
   },
 })
 
@@ -68,7 +71,7 @@ export const petCareCentresApi = api.injectEndpoints({
       providesTags: (_result, _error, id) => [{ type: 'PetCareCentre', id }],
       onQueryStarted: records('PET_CARE_CENTRES_API_GET_PET_CENTRE_QUERY_STARTED', (id) => id),
     }),
-    searchPetCareCentres: build.query<PetCareCentreSearchResponse, PetCareCentreSearchParams>({
+    searchPetCareCentres: build.query<FoundCentres, PetCareCentreSearchParams>({
       extraOptions: { knowsById: true },
       queryFn: (search, ...rest) => {
         const fault = faultOf(search)

@@ -1,12 +1,7 @@
 import { api } from '@/api/api'
 import type { BaseProduct, FreeDeliveryOption } from '@/api/contract/product'
-import { complete } from '@/api/guards'
+import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
-
-type Listed = 'brand' | 'imageUrls' | 'itemSelectors' | 'products'
-
-/** A new product may lack its pictures, brand and sizes yet. */
-type ProductAnswer = Omit<BaseProduct, Listed> & Partial<Pick<BaseProduct, Listed>>
 
 /** What holds of a variant that says nothing else. */
 const plainVariant = {
@@ -15,34 +10,31 @@ const plainVariant = {
   subscriptionOptions: { type: 'Unknown', availability: 'All', isSubscription: false },
 }
 
-const readProduct = ({
-  brand = [],
-  imageUrls = [],
-  itemSelectors = [],
-  products = [],
-  guides,
-  offerTermsAndConditions,
-  ...product
-}: ProductAnswer): BaseProduct => ({
-  ...product,
-  brand,
-  imageUrls,
-  itemSelectors: complete(itemSelectors, 'selectorValues'),
-  guides: complete(guides ?? [], 'id'),
-  offerTermsAndConditions: complete(offerTermsAndConditions ?? [], 'body'),
-  products: complete(products, 'id').map((variant) => ({
-    ...plainVariant,
-    ...variant,
-    prices: complete(variant.prices, 'price'),
-  })),
-})
+/** A new product may lack its pictures, brand and sizes yet. */
+const readProduct = (answer: BaseProduct): BaseProduct => {
+  const product = withLists(answer, 'brand', 'imageUrls', 'itemSelectors', 'products')
+  return {
+    ...product,
+    itemSelectors: complete(product.itemSelectors, 'selectorValues'),
+    guides: complete(product.guides ?? [], 'id').map(({ table, ...guide }) => ({
+      ...guide,
+      table: table && withLists(table, 'headers', 'rows'),
+    })),
+    offerTermsAndConditions: complete(product.offerTermsAndConditions ?? [], 'body'),
+    products: complete(product.products, 'id').map((variant) => ({
+      ...plainVariant,
+      ...variant,
+      prices: complete(variant.prices, 'price'),
+    })),
+  }
+}
 
 export const productApi = api.injectEndpoints({
   endpoints: (build) => ({
     getProductById: build.query<BaseProduct, string>({
       query: (baseProductId) => `api/v1/product/${encodeURIComponent(baseProductId)}`,
-      transformResponse: (product: ProductAnswer, _meta, baseProductId) =>
-        readProduct({ ...product, baseProductId: product.baseProductId ?? baseProductId }),
+      transformResponse: (product: BaseProduct, _meta, baseProductId) =>
+        readProduct({ ...product, baseProductId: product.baseProductId || baseProductId }),
       providesTags: ['Product'],
       onQueryStarted: records('PRODUCT_API_QUERY_STARTED', (baseProductId) => baseProductId),
     }),

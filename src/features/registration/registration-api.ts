@@ -2,6 +2,8 @@ import { asks, createdId, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { Customer } from '@/api/contract/customers'
 import type { EcommCustomerRequest, RegistrationFlow, StepCompletion } from '@/api/contract/registration'
+import type { WithLists } from '@/api/contract/with-lists'
+import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { setCustomerId } from '@/features/customer/customer-slice'
 
@@ -22,8 +24,10 @@ export const registrationApi = api.injectEndpoints({
         read: success,
       }),
     }),
-    getRegistrationFlow: build.query<RegistrationFlow, string>({
+    getRegistrationFlow: build.query<WithLists<RegistrationFlow>, string>({
       query: (id) => `${flows}/${encodeURIComponent(id)}`,
+      transformResponse: (flow: RegistrationFlow) =>
+        withLists(flow, 'completeRegistrationSteps', 'incompleteRegistrationSteps'),
     }),
     completeRegistrationStep: build.mutation<unknown, StepCompletion & { registrationFlowId: string }>({
       query: ({ registrationFlowId, ...body }) => ({

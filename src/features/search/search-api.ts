@@ -9,21 +9,25 @@ import type {
   SearchResponse,
   SearchSuggestionsResponse,
 } from '@/api/contract/search'
-import { complete, stripUndefinedFromObject } from '@/api/guards'
+import type { WithLists } from '@/api/contract/with-lists'
+import { complete, stripUndefinedFromObject, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 
 import type { Facets } from './search-slice'
 
-export type SearchItem = Omit<SearchProduct, 'imageUrls' | 'price' | 'regularPrice'> & {
+type Sizes = NonNullable<SearchProduct['sizes']>
+
+export type SearchItem = Omit<SearchProduct, 'imageUrls' | 'price' | 'regularPrice' | 'sizes'> & {
   imageUrl?: string
+  sizes?: WithLists<Sizes>
   /** `base` is the regular price. */
   price: SearchPrice & { base?: number }
 }
 
 /** All pages loaded so far of one search. */
-export type SearchItems = Omit<SearchResponse, 'products' | 'facets'> & {
+export type SearchItems = Omit<WithLists<SearchResponse>, 'products' | 'facets'> & {
   products: SearchItem[]
-  facets: SearchFacet[]
+  facets: WithLists<SearchFacet>[]
 }
 
 export type SearchRequest = {
@@ -34,16 +38,13 @@ export type SearchRequest = {
   limit?: number
 }
 
-/** Without anything found or to filter by, the lists may be missing. */
-type SearchAnswer = Omit<SearchResponse, 'facets' | 'products'> &
-  Partial<Pick<SearchResponse, 'facets' | 'products'>>
-
-export const searchMapper = ({ products = [], facets = [], ...page }: SearchAnswer): SearchItems => ({
-  ...page,
+export const searchMapper = ({ products = [], facets, ...page }: SearchResponse): SearchItems => ({
+  ...withLists(page, 'sortByOptions'),
   // One without options has nothing to choose.
   facets: complete(facets, 'values'),
-  products: products.map(({ imageUrls = [], price, regularPrice, ...product }) => ({
+  products: products.map(({ imageUrls = [], price, regularPrice, sizes, ...product }) => ({
     ...product,
+    ...(sizes && { sizes: withLists(sizes, 'values') }),
     imageUrl: imageUrls[0],
     price: { ...price, base: regularPrice },
   })),
@@ -85,16 +86,12 @@ export const searchApi = api.injectEndpoints({
       providesTags: ['Search'],
       onQueryStarted: records('SEARCH_API_QUERY_STARTED', (request) => request),
     }),
-    getSearchSuggestions: build.query<SearchSuggestionsResponse, string>({
+    getSearchSuggestions: build.query<WithLists<SearchSuggestionsResponse>, string>({
       queryFn: asks({
         request: (searchTerm) => ({ url: 'api/v1/search/suggest', params: { searchTerm } }),
-        none: () => ({ suggestions: [] }),
+        none: {},
         read: (body) => ({
-          suggestions: complete(
-            (body as Partial<SearchSuggestionsResponse>).suggestions,
-            'query',
-            'displayText',
-          ),
+          suggestions: complete((body as SearchSuggestionsResponse).suggestions, 'query', 'displayText'),
         }),
       }),
       providesTags: ['Search'],

@@ -1,7 +1,7 @@
-import type { HealthPlanSubscriptions } from '@/api/contract/subscriptions'
+import type { PlansOfPets } from '@/features/customer/subscriptions-api'
 
 /** The health plan that a pet has now, if any. */
-export const activePlanOf = (plans: HealthPlanSubscriptions | undefined, globalPetId: string) =>
+export const activePlanOf = (plans: PlansOfPets | undefined, globalPetId: string) =>
   plans?.petSubscriptions
     .filter((entry) => entry.globalPetId === globalPetId)
     .flatMap(({ subscriptions }) => subscriptions)

@@ -1,10 +1,10 @@
-import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { addressFormatter, Button, Icon, LocationPin, openMaps, Text, View } from '@/components/design-system'
+import type { FoundCentre } from '@/features/pet-care-centres/pet-care-centres-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 
 type StoreFinderCardProps = {
-  storeFinderItem: PetCareCentreSearchResult
+  storeFinderItem: FoundCentre
   position: number
   afterDirectionsPressed?: () => void
   afterStoreDetailsPressed?: () => void

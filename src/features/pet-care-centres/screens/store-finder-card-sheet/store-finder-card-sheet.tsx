@@ -1,12 +1,12 @@
-import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { View } from '@/components/design-system'
 import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
+import type { FoundCentre } from '@/features/pet-care-centres/pet-care-centres-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-type Payload = { selectedStoreWithPosition: { store?: PetCareCentreSearchResult; position?: number } }
+type Payload = { selectedStoreWithPosition: { store?: FoundCentre; position?: number } }
 
 const id = 'store-finder-card-sheet'
 const hide = () => {

@@ -26,10 +26,7 @@ export const useRegistrationFlow = (flowName: string) => {
   })
 
   const allSteps = registrationFlow
-    ? [
-        ...(registrationFlow.completeRegistrationSteps ?? []),
-        ...(registrationFlow.incompleteRegistrationSteps ?? []),
-      ]
+    ? [...registrationFlow.completeRegistrationSteps, ...registrationFlow.incompleteRegistrationSteps]
     : []
 
   const open = async () => {

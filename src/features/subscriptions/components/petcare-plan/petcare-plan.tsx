@@ -1,4 +1,5 @@
 import type { Subscription } from '@/api/contract/subscriptions'
+import type { WithLists } from '@/api/contract/with-lists'
 import { Button, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -12,13 +13,13 @@ import { UpcomingOrder } from './upcoming-order'
 
 const explainPrices = () => openSheet('subscription-prices-disclaimer-sheet')
 
-type PetcarePlanProps = { petcarePlan: Subscription; showManageButton?: boolean }
+type PetcarePlanProps = { petcarePlan: WithLists<Subscription>; showManageButton?: boolean }
 
 /** A plan with its lines and its next order. */
 export function PetcarePlan({ petcarePlan: plan, showManageButton = true }: PetcarePlanProps) {
   const { t } = useTranslation()
   const open = useOpen()
-  const { subscriptionId, active, items = [], upcomingOrder } = plan
+  const { subscriptionId, active, items, upcomingOrder } = plan
   const isHealthPlan = isHealth(plan.planType)
   return (
     <PlanBox isHealthPlan={isHealthPlan} isActive={active} testID={`plan-${subscriptionId}`}>

@@ -20,7 +20,7 @@ export function PetcarePlans({ route }: PetcarePlansProps) {
   const query = useGetSubscriptionsQuery(useAppSelector(selectMemberId) ?? skipToken)
   // Kept by the route, so that a cancellation can open the cancelled ones whatever was chosen before.
   const isActiveTab = route.params?.selectedPetcarePlanTab !== 'cancelled'
-  const plans = query.currentData?.subscriptions?.filter(({ active }) => active === isActiveTab)
+  const plans = query.currentData?.subscriptions.filter(({ active }) => active === isActiveTab)
   return (
     <View gap="lg">
       <Tabs

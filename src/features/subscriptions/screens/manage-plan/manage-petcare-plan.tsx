@@ -1,4 +1,5 @@
 import type { Subscription } from '@/api/contract/subscriptions'
+import type { WithLists } from '@/api/contract/with-lists'
 import { Alert, Button, SavedPaymentCard, Text, TextButton } from '@/components/design-system'
 import { Heading } from '@/components/info-page/heading'
 import { PaymentAlert } from '@/features/subscriptions/components/petcare-plan/payment-alert'
@@ -36,7 +37,7 @@ export function ManagePetCarePlan({ route: { params } }: ManagePetCarePlanProps)
 }
 
 type PlanProps = {
-  plan: Subscription
+  plan: WithLists<Subscription>
   screen: ReturnType<typeof useManagePetcarePlan>
   /** How a step went that led back here. */
   message: string | undefined
@@ -46,7 +47,7 @@ function Plan({ plan, screen, message }: PlanProps) {
   const { t, under } = useTranslation()
   const say = under('Account.ManagePlanScreen')
   const { openPayment } = screen
-  const { items = [], paymentCardDetails: card, paymentProvider = '' } = plan
+  const { items, paymentCardDetails: card, paymentProvider = '' } = plan
   const isHealthPlan = isHealth(plan.planType)
   return (
     <>

@@ -1,4 +1,5 @@
 import type { UpcomingOrderDetails } from '@/api/contract/subscriptions'
+import type { WithLists } from '@/api/contract/with-lists'
 import { colours, Text, View } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -18,13 +19,13 @@ const Total = ({ label, value, bold = false, colour }: TotalProps) => (
 const colourOf = (label: string) =>
   (label === 'tidewell' ? colours.subscription : colours.promotion).base.value
 
-type OrderTotalsProps = { order: UpcomingOrderDetails; price: (amount: number) => string }
+type OrderTotalsProps = { order: WithLists<UpcomingOrderDetails>; price: (amount: number) => string }
 
 /** What the next order is expected to cost. */
 export function OrderTotals({ order, price }: OrderTotalsProps) {
   const { under } = useTranslation()
   const say = under('Account.UpcomingOrderScreen.NextDelivery')
-  const { orderQuantity, discountTotal, discounts = [], deliveryCost } = order
+  const { orderQuantity, discountTotal, discounts, deliveryCost } = order
   return (
     <View gap="sm" testID="upcoming-order-totals">
       <Total

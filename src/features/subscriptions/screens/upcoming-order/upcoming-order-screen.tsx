@@ -65,7 +65,7 @@ export function UpcomingOrderScreen({ route: { params } }: UpcomingOrderScreenPr
         <>
           <Heading variant="heading_3">{say('heading')}</Heading>
           <PlanBox isHealthPlan={isHealthPlan} isActive>
-            {order.items?.map((item) => (
+            {order.items.map((item) => (
               <PetcarePlanItem key={item.subscriptionItemId} petcareItem={item} />
             ))}
             <Text variant="subheading" bold accessibilityRole="header">

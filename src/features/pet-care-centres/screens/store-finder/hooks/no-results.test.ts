@@ -1,11 +1,11 @@
-import type { PetCareCentreSearchResponse, PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import type { FoundCentre, FoundCentres } from '@/features/pet-care-centres/pet-care-centres-api'
 
 import { explain, follow, noHistory, type FinderState } from './no-results'
 
 const all = { retail: true, vets: true, groom: true }
 const onlyVets = { retail: false, vets: true, groom: false }
-const empty = (): PetCareCentreSearchResponse => ({ petCareCentres: [] })
-const found: PetCareCentreSearchResponse = { petCareCentres: [{} as PetCareCentreSearchResult] }
+const empty = (): FoundCentres => ({ petCareCentres: [] })
+const found: FoundCentres = { petCareCentres: [{} as FoundCentre] }
 const start: FinderState = { data: undefined, filters: all, searchTerm: '', isFetching: false }
 
 /** What is said after each change of the screen. */
@@ -22,7 +22,7 @@ const tell = (...changes: Partial<FinderState>[]) => {
 
 const type = (searchTerm: string) => ({ searchTerm })
 const ask = { isFetching: true }
-const answer = (data: PetCareCentreSearchResponse) => ({ data, isFetching: false })
+const answer = (data: FoundCentres) => ({ data, isFetching: false })
 
 test('an unknown place is to blame, until another one is typed', () => {
   expect(tell(type('Zzyx'), ask, answer(empty()), type('Zzy'))).toEqual([

@@ -1,9 +1,9 @@
-import type { PetCareCentreSearchResponse } from '@/api/contract/pet-care-centres'
+import type { FoundCentres } from '@/features/pet-care-centres/pet-care-centres-api'
 
 export type Filters = { retail: boolean; vets: boolean; groom: boolean }
 
 export type FinderState = {
-  data: PetCareCentreSearchResponse | undefined
+  data: FoundCentres | undefined
   filters: Filters
   searchTerm: string
   isFetching: boolean
@@ -11,9 +11,9 @@ export type FinderState = {
 
 type SearchHistory = {
   term?: string
-  data?: PetCareCentreSearchResponse | undefined
+  data?: FoundCentres | undefined
   /** The last search for another text than the one before it. */
-  searched?: { term: string; filters: Filters; before: PetCareCentreSearchResponse | undefined }
+  searched?: { term: string; filters: Filters; before: FoundCentres | undefined }
   hasHadResults: boolean
   shouldShowErrors: boolean
 }

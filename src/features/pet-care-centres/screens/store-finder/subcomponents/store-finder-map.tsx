@@ -1,11 +1,11 @@
-import type { PetCareCentreSearchResult } from '@/api/contract/pet-care-centres'
+import type { FoundCentre } from '@/features/pet-care-centres/pet-care-centres-api'
 import { openSheet } from '@/navigation/ways-out'
 import { PlacesMap } from '@/platform/map'
 
 const mostPins = 10
 
 /** The nearest centres, numbered as in the list. A pin opens the card of its centre. */
-export function StoreFinderMap({ stores }: { stores: readonly PetCareCentreSearchResult[] }) {
+export function StoreFinderMap({ stores }: { stores: readonly FoundCentre[] }) {
   const shown = stores.slice(0, mostPins)
   const showCard = (id: string) => {
     const index = shown.findIndex(({ locationId }) => locationId === id)

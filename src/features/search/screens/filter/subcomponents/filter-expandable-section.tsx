@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 
 import type { SearchFacet } from '@/api/contract/search'
+import type { WithLists } from '@/api/contract/with-lists'
 import { colours, ExpandableScreenSection, spacing, Text } from '@/components/design-system'
 import { selectShownSearch, toggleFilter } from '@/features/search/search-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -11,7 +12,7 @@ import { OptionList } from './option-list'
 import { PriceSection } from './price-section'
 
 type FilterExpandableSectionProps = {
-  item: SearchFacet
+  item: WithLists<SearchFacet>
   index: number
   isUnanswered: boolean
   priceRange: ReturnType<typeof usePriceRange>

@@ -1,12 +1,13 @@
 import { FlashList } from '@shopify/flash-list'
 
 import type { SearchFacet } from '@/api/contract/search'
+import type { WithLists } from '@/api/contract/with-lists'
 import { CheckBoxWithCount, View } from '@/components/design-system'
 import { selectAllFacets, toggleFacet } from '@/features/search/search-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 type OptionListProps = {
-  facet: SearchFacet
+  facet: WithLists<SearchFacet>
   /** A tick then shows what the shopper has chosen last, else what the server made of it. */
   isUnanswered: boolean
 }

@@ -1,8 +1,9 @@
 import type { SearchFacet } from '@/api/contract/search'
+import type { WithLists } from '@/api/contract/with-lists'
 import { PriceRangeSlider, type PriceRange } from '@/components/design-system'
 
 type PriceSectionProps = {
-  facet: SearchFacet
+  facet: WithLists<SearchFacet>
   /** The range that the shopper has moved to. */
   moved: PriceRange | undefined
   onChange: (range: PriceRange) => void

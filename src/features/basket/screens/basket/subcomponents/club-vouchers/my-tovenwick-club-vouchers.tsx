@@ -19,7 +19,7 @@ function MyTovenwickClubVouchersSignedIn() {
     globalCustomerId: useAppSelector(selectCustomerId) ?? '',
     excludeInstoreVouchersAndShowApply: true,
   })
-  const count = data?.discounts?.length ?? 0
+  const count = data?.discounts.length ?? 0
   const text = count > 0 ? 'myTovenwickClubVouchersAvailable' : 'myTovenwickClubVouchersEmpty'
   return (
     <ClubPanel count={count}>
