@@ -37,9 +37,11 @@ export const complete = <Entry extends object, Field extends keyof Entry>(
     fields.every((field) => isDefined(entry[field])),
   )
 
-/** What an answer says, with the lists named: one that is empty may have been left out. */
+/** What an answer says, with the lists named: one that is empty may have been left out. No body stays none. */
 export const withLists = <Entry extends object, Name extends ListIn<Entry>>(entry: Entry, ...names: Name[]) =>
-  ({ ...Object.fromEntries(names.map((name) => [name, []])), ...entry }) as WithLists<Entry, Name>
+  (isDefined(entry)
+    ? { ...Object.fromEntries(names.map((name) => [name, []])), ...entry }
+    : undefined) as WithLists<Entry, Name>
 
 /** Query parameters without the absent ones. */
 export const stripUndefinedFromObject = <T extends object>(record: T): Partial<T> =>

@@ -48,7 +48,10 @@ export function SkipDeliveryIntervention({ route: { params } }: SkipDeliveryInte
       // Skipped already, here or in another tab: a second request would skip the delivery after it.
       if (day === longDate(newDeliveryDate)) return { data: null }
       // The retailer has moved it. The customer hasn't seen these days yet.
-      const { deliveryDate, items: [first] } = next
+      const {
+        deliveryDate,
+        items: [first],
+      } = next
       if (!deliveryDate || !first?.skipOrderDeliveryDate) return { error: 'Nothing can be skipped' }
       setParams({ currentDeliveryDate: deliveryDate, newDeliveryDate: first.skipOrderDeliveryDate })
       return { error: isMoved }
