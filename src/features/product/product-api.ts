@@ -40,6 +40,8 @@ export const productApi = api.injectEndpoints({
     }),
     getFreeDeliveryOptions: build.query<FreeDeliveryOption[], void>({
       query: () => 'api/v1/delivery-options/free-delivery',
+      transformResponse: (options: FreeDeliveryOption[] | null) =>
+        complete(options ?? [], 'purchaseTypes', 'deliveryDetails'),
       onQueryStarted: records('DELIVERY_OPTIONS_API_GET_FREE_DELIVERY_OPTIONS_QUERY_STARTED'),
     }),
   }),
