@@ -24,8 +24,8 @@ const isRecord = (value: unknown): value is Fields =>
 const isEmpty = (value: unknown) =>
   value === '' || (typeof value === 'object' && value !== null && Object.keys(value).length === 0)
 
-/** Of these the app is told that there is nothing by an empty list or text. */
-const toldByEmpty = /\/(addresses|search|closest|latest)$/
+/** Of these the app is told that there is nothing by an empty list. */
+const toldByEmpty = /\/(addresses|search|closest)$/
 const hasNothing = ({ status, body }: Answer, { what }: Asked) =>
   what.startsWith('GET') &&
   !toldByEmpty.test(what) &&
@@ -166,7 +166,8 @@ export function takeHabits(app: FastifyInstance) {
     if (answer === before) return payload
     void reply.code(answer.status)
     if (answer.type) void reply.type(answer.type)
-    if (answer.type || isText) return answer.body
-    return answer.body === undefined ? null : JSON.stringify(answer.body)
+    const { body, type } = answer
+    if (typeof body === 'string' && (type || isText)) return body
+    return body === undefined ? null : JSON.stringify(body)
   })
 }
