@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './support/test'
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
-const facts = (page: Page) => page.getByTestId('pet-facts')
 
 test('a customer looks after their pets, also while the server fails', async ({ page, context, sandbox }) => {
   await context.grantPermissions(['clipboard-read'])
@@ -14,7 +13,6 @@ test('a customer looks after their pets, also while the server fails', async ({ 
     times: 0,
   })
   await page.goto('/pets')
-  await expect(facts(page)).toContainText(/Biscuit turns 5 on 12 \w+|Happy birthday, Biscuit/)
   const photos = page.getByTestId('carousel-item').locator('img')
   await expect(photos.first()).toHaveAttribute('src', /^data:image\/png/)
   await expect(photos.nth(1)).toHaveAttribute('src', /dog-green/)
@@ -28,8 +26,7 @@ test('a customer looks after their pets, also while the server fails', async ({ 
   await expect(page.getByText('Add your pet’s Microchip')).toBeVisible()
   await press(page, '3 / 3')
   await expect(page.getByText('See Olive’s Microchip')).toBeVisible()
-  await press(page, /^Manage, Olive has a health plan/)
-  await expect(page).toHaveURL(/\/account$/)
+  await page.getByTestId('tab-basket').click()
 
   // A photo that was taken away goes, one that can't be read stays, and what failed is there now.
   await sandbox.answerAsUsual()

@@ -2,14 +2,6 @@
 export const myPetsTexts = {
   MyPetsLandingScreen: {
     image: 'Image',
-    petFacts: {
-      birthday: '{{petName}} turns {{age}} on {{date}}',
-      birthdayToday: 'Happy birthday, {{petName}}! {{age}} today',
-      hasPlan: '{{petName}} has a health plan',
-      hasNoPlan: '{{petName}} has no health plan yet',
-      managePlan: 'Manage',
-      findOutMore: 'Find out more',
-    },
     microchipCard: {
       copy: 'Copy',
       viewMicrochip: 'See {{petName}}’s Microchip',

@@ -9,7 +9,6 @@ import { CharityLifelineCard } from './cards/charity-lifeline-card'
 import { CopyTile } from './cards/copy-tile'
 import { HealthPlanCard } from './cards/health-plan-card'
 import { MicrochipCard } from './cards/microchip-card'
-import { PetFacts } from './cards/pet-facts'
 import { SupportCard } from './cards/support-card'
 import { registerBannerSkeleton } from './skeletons'
 import { useMyPetsLanding } from './use-my-pets-landing'
@@ -25,7 +24,7 @@ const Slot = ({ isLoading, children }: SlotProps) =>
     </Skeleton>
   ) : null
 
-/** The customer's pets, what is known of the one in the middle, and what there is for them. */
+/** The customer's pets, and what there is for them. */
 export function MyPetsLandingSignedIn() {
   const landing = useMyPetsLanding()
   const { insuranceContent, subscriptionContent } = landing
@@ -54,7 +53,6 @@ export function MyPetsLandingSignedIn() {
         style={{ gap: spacing.xxl }}
       >
         <Blocks>
-          {currentPet ? <PetFacts pet={currentPet} /> : null}
           {currentPet && isOn(config.SHOW_MICROCHIP) ? (
             // The number of one pet isn't left open for the next.
             <MicrochipCard key={currentPet.globalPetId} pet={currentPet} />
