@@ -51,6 +51,10 @@ test('the basket’s vouchers are applied where they are listed', async ({ page,
 test('guests see the offers, and how to get vouchers', async ({ page }) => {
   await page.goto('/vouchers')
   await expect(page.getByText(/offers available/)).toBeVisible()
+  const first = page.getByTestId('offer').first()
+  await expect(first).toContainText('on dog treats')
+  await page.getByTestId('sort-picker').selectOption('Expiring soon')
+  await expect(first).toContainText('hay and bedding')
   await page.getByRole('tab', { name: 'Vouchers' }).click()
   await page.getByRole('button', { name: 'Join the club' }).click()
   await expect(page).toHaveURL(/account\/register/)

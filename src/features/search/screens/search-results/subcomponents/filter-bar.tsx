@@ -3,7 +3,8 @@ import { useEffect } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import type { SortByOption } from '@/api/contract/search'
-import { Badge, colours, Icon, PickerSelect, spokenName, Text, View } from '@/components/design-system'
+import { Badge, colours, Icon, spokenName, Text, View } from '@/components/design-system'
+import { SortPicker } from '@/components/sort-picker/sort-picker'
 import { selectShownSearch, setSortBy } from '@/features/search/search-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
@@ -38,8 +39,8 @@ const useFilterBar = ({ sortBy, numberOfResults, sortByOptions, selectedSortByOp
     disabled: !sortByOptions || (numberOfResults === 0 && facetCount === 0),
     items: sortByOptions?.map(({ name, value }) => ({ label: name, value })) ?? [],
     onFilterPress: () => open('FilterScreen'),
-    onSortChange: (value: unknown) => {
-      if (typeof value === 'string') dispatch(setSortBy(value))
+    onSortChange: (value: string) => {
+      dispatch(setSortBy(value))
     },
   }
 }
@@ -73,25 +74,13 @@ export function FilterBar(props: FilterBarProps) {
           <Badge label={String(facetCount)} bold width={24} height={24} />
         </View>
       ) : null}
-      <View style={[styles.half, styles.sort]}>
-        <Text variant="legal" color={colour}>
-          {t('Search.sort')}
-        </Text>
-        <PickerSelect
-          testID="sort-picker"
-          touchableWrapperProps={{ testID: 'sort-picker', accessibilityLabel: t('Search.sort').trim() }}
-          items={items}
-          value={props.sortBy}
-          onValueChange={onSortChange}
-          disabled={disabled}
-          Icon={() => <Icon name="ChevronDownOutline" width={16} color={colour} />}
-          style={{
-            viewContainer: { flex: 1 },
-            inputIOS: [styles.picked, { color: colour }],
-            inputAndroid: [styles.picked, { color: colour }],
-          }}
-        />
-      </View>
+      <SortPicker
+        label={t('Search.sort')}
+        items={items}
+        value={props.sortBy}
+        onChange={onSortChange}
+        disabled={disabled}
+      />
     </View>
   )
 }
@@ -110,6 +99,4 @@ const styles = StyleSheet.create({
   filter: { justifyContent: 'center', borderRightWidth: 1, borderRightColor: colours.neutral.smoke.value },
   pressed: { opacity: 0.6 },
   badge: { position: 'absolute', left: 8, top: 7, pointerEvents: 'none' },
-  sort: { paddingLeft: 12, paddingRight: 12 },
-  picked: { fontSize: 12, minWidth: 50, minHeight: 38, paddingHorizontal: 0, paddingRight: 20 },
 })
