@@ -205,13 +205,18 @@ test('one delivery is skipped, though its answer is lost and another tab asks to
   expect(await sandbox.requests('skip-next-order')).toHaveLength(1)
 })
 
-test('an expired card is replaced by another, then by PayPal', async ({ page }) => {
+test('an expired card is replaced by another, then by PayPal', async ({ page, sandbox }) => {
   await page.getByTestId('plan-plan-olive').getByRole('link', { name: 'update your payment method' }).click()
   await page.getByLabel(/Name on card/).fill('Hannah Whitcombe')
   await page.getByLabel(/Card number/).fill('4444333322221111')
   await page.getByLabel(/Expiry/).fill('1230')
   await page.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Please enter your security code')).toBeVisible()
+  await page.getByLabel(/Security code/).fill('123')
+  await page.getByRole('button', { name: 'Save' }).click()
   await expect(page.getByRole('alert', { name: 'Your payment method has been updated' })).toBeVisible()
+  const [sent] = await sandbox.requests('POST /api/v1/customers/me/payment-cards')
+  expect(sent?.body).not.toHaveProperty('securityCode')
 
   await page.getByRole('button', { name: /Edit/ }).last().click()
   await page.getByRole('radio', { name: 'Paypal' }).click()

@@ -4,6 +4,7 @@ import { api } from '@/api/api'
 import { useToast } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
+import { useCreditCardForm } from '@/features/checkout/components/credit-card-form/use-credit-card-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { openPage } from '@/navigation/ways-out'
 import { config } from '@/platform/config'
@@ -13,7 +14,8 @@ export const useAddPayment = () => {
   const { t } = useTranslation()
   const toast = useToast()
   const dispatch = useAppDispatch()
-  const { storeCard, ...card } = useStoreCard()
+  const cardForm = useCreditCardForm(true)
+  const { storeCard, ...card } = useStoreCard(cardForm)
   const [isPrimary, setIsPrimary] = useState(false)
 
   const { save, isSaving } = useSave({
@@ -30,6 +32,7 @@ export const useAddPayment = () => {
   return {
     ...card,
     t,
+    cardForm,
     saveAsDefault: isPrimary,
     handleSaveAsDefaultPress: () => setIsPrimary((before) => !before),
     save,

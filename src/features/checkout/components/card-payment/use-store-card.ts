@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n/use-translation'
 import { SheetManager } from '@/platform/sheets'
 
 import { useBillingAddressSelector } from '../billing-address-selector/use-billing-address-selector'
-import { useCreditCardForm } from '../credit-card-form/use-credit-card-form'
+import type { useCreditCardForm } from '../credit-card-form/use-credit-card-form'
 import { cardDetailsOf } from './card-details'
 import { useDeviceData } from './use-device-data'
 
@@ -43,10 +43,12 @@ type Purpose = { isPrimary: boolean; isHidden: boolean; subscriptionId?: string 
  * Stores a new card with the customer or for one of their plans: `storeCard` gives "stored", "refused", "unconfirmed"
  * when the bank was asked and didn't agree, or nothing when the card couldn't be sent, which has been said by then.
  */
-export const useStoreCard = (settings?: Parameters<typeof useBillingAddressSelector>[0]) => {
+export const useStoreCard = (
+  cardForm: ReturnType<typeof useCreditCardForm>,
+  settings?: Parameters<typeof useBillingAddressSelector>[0],
+) => {
   const { t } = useTranslation()
   const toast = useToast()
-  const cardForm = useCreditCardForm(true)
   const billing = useBillingAddress(settings)
   const { collectDeviceData, deviceDataPage } = useDeviceData()
   const [postPaymentCard] = usePostPaymentCardMutation()
@@ -80,7 +82,6 @@ export const useStoreCard = (settings?: Parameters<typeof useBillingAddressSelec
   }
 
   return {
-    cardForm,
     addressForm: billing.form,
     billingAddressSelector: billing.selector,
     deviceDataPage,

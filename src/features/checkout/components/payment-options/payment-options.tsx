@@ -14,6 +14,7 @@ const cardsSkeletonLayout = [{ width: '100%', height: 50 }] as const
 type PaymentOptionsProps = {
   /** What the screen's `usePaymentOptions` returns. */
   options: PaymentOptionsState
+  /** Asks no security code of a saved card. */
   hideCvvField?: boolean
 }
 
@@ -23,7 +24,7 @@ export function PaymentOptions({ options, hideCvvField = false }: PaymentOptions
   const { hasSubscriptionItem, paymentCards, isPaymentCardsLoading, selectedTab } = options
   const newCard = (
     <FormProvider {...options.newCardForm}>
-      <CreditCardForm hideCvvField={hideCvvField} />
+      <CreditCardForm />
     </FormProvider>
   )
   if (!options.isSignedIn) return newCard

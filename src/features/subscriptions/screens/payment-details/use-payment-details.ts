@@ -22,11 +22,11 @@ export const usePaymentDetails = (subscriptionId: string) => {
   const open = useOpen()
   const dispatch = useAppDispatch()
   const { currentData: plan } = useGetSubscriptionByIdQuery(subscriptionId)
-  const { storeCard, cardForm, ...card } = useStoreCard({
+  const options = usePaymentOptions({ isSignedIn: true, hasSubscriptionItem: true })
+  const { storeCard, ...card } = useStoreCard(options.newCardForm, {
     billingAddressId: plan?.paymentCardDetails?.billingAddressId,
     startsWithPrimary: true,
   })
-  const options = usePaymentOptions({ isSignedIn: true, hasSubscriptionItem: true })
   const [createAgreement] = useCreateSubscriptionBillingAgreementMutation()
   const [method, setMethod] = useState<PaymentMethod>('Card')
 
@@ -65,7 +65,7 @@ export const usePaymentDetails = (subscriptionId: string) => {
     ...card,
     method,
     setMethod,
-    options: { ...options, newCardForm: cardForm },
+    options,
     error,
     isBusy: isSavingCard || isAgreeing,
     saveCard,
