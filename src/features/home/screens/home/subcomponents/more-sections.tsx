@@ -48,11 +48,9 @@ export function MoreSections(props: MoreSectionsProps) {
           <GuestOffers {...guestOffersContent} />
         </Boundary>
       ) : null}
-      {hasNothing ? null : (
-        <Boundary>
-          <RecommendedProducts />
-        </Boundary>
-      )}
+      <Boundary>
+        <RecommendedProducts />
+      </Boundary>
     </>
   )
 }
