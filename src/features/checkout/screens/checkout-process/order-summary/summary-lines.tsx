@@ -15,12 +15,16 @@ type SummaryLinesProps = {
 const attributeOf = ({ productSubscriptionResponse, label }: BasketLine) =>
   productSubscriptionResponse?.subscriptionMetadata?.petName || label
 
-/** Lines to read, in a box for each way of buying once a plan is among them. */
+/** Lines to read. Once a plan is among them, each tells its pet or variant, in a box for its way of buying. */
 export function SummaryLines({ lines, footerOf, testID }: SummaryLinesProps) {
   const { containsSubscription, itemPartitions, oneTimePurchaseItems } = getBasketItemProperties(lines)
   const list = (items: BasketLine[]) =>
     items.map((item) => (
-      <BasketSummaryItem key={item.basketItemId} item={item} attribute={attributeOf(item)} />
+      <BasketSummaryItem
+        key={item.basketItemId}
+        item={item}
+        attribute={containsSubscription ? attributeOf(item) : undefined}
+      />
     ))
   if (!containsSubscription) {
     return (
