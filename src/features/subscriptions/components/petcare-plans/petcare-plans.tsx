@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { Tabs, Text, View } from '@/components/design-system'
+import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { useGetSubscriptionsQuery } from '@/features/customer/subscriptions-api'
 import { selectMemberId } from '@/features/customer/who-is-here'
 import { useTranslation } from '@/i18n/use-translation'
@@ -9,7 +10,6 @@ import type { RouteOf } from '@/navigation/routes'
 import { useAppSelector } from '@/store/hooks'
 
 import { PetcarePlan } from '../petcare-plan/petcare-plan'
-import { PlanLoading } from '../plan-details/plan-loading'
 
 type PetcarePlansProps = { route: RouteOf<'AccountSelectorScreen'> }
 
@@ -31,7 +31,9 @@ export function PetcarePlans({ route }: PetcarePlansProps) {
         selectedTab={isActiveTab ? 'active' : 'cancelled'}
         onTabPress={(id) => setParams({ selectedPetcarePlanTab: id })}
       />
-      <PlanLoading query={query} />
+      {query.isError && !query.isFetching && !plans ? (
+        <LoadingFailed onRetry={() => void query.refetch()} />
+      ) : null}
       {plans?.map((plan) => (
         <PetcarePlan key={plan.subscriptionId} petcarePlan={plan} />
       ))}
