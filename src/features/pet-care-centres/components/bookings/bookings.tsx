@@ -24,7 +24,7 @@ import { useBookings } from './use-bookings'
 
 const widestCard = 360
 
-function BookingsContent() {
+function BookingsContent({ isAlone = false }: { isAlone?: boolean }) {
   const { title, services, isLoading, hasFailed, retry, selectedOption, select, highestLogoHeight } =
     useBookings()
   const { handleButtonPress } = useCtaDestination()
@@ -50,7 +50,7 @@ function BookingsContent() {
       layout={bookingsSkeletonLayout}
       containerStyle={{ backgroundColor: 'transparent' }}
     >
-      {hasFailed ? <LoadingFailed onRetry={retry} /> : null}
+      {hasFailed && isAlone ? <LoadingFailed onRetry={retry} /> : null}
       {title ? (
         <Text
           type="brand"
@@ -125,7 +125,7 @@ export function Bookings({ scrollViewTestID }: { scrollViewTestID?: string }) {
       style={{ flex: 1, backgroundColor: colours.flavours['off-white'].value }}
       contentContainerStyle={{ paddingBottom: 40 }}
     >
-      <BookingsContent />
+      <BookingsContent isAlone />
     </ScrollView>
   )
 }

@@ -1,20 +1,15 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useAudience } from '@/api/sign-in/use-audience'
 import { useLazyGetBookingsNavigationContentQuery } from '@/features/content/content-api'
 import type { BookingsNavigationItem } from '@/features/content/content-mappers'
 
-/** The services to book, and the one that is looked at. */
+/** The services to book, read anew when a customer signs in or out, and the one that is looked at. */
 export const useBookings = () => {
-  const isSignedIn = useIsSignedIn()
+  const audience = useAudience()
   const [read, { data, isLoading, isUninitialized, isError, isFetching }] =
     useLazyGetBookingsNavigationContentQuery()
-  const isFocused = useIsFocused()
-  // Editors may have changed it since the last visit, and a visit without an answer is made good.
-  useEffect(() => {
-    if (isFocused) void read()
-  }, [read, isSignedIn, isFocused])
+  useEffect(() => void read(), [audience, read])
 
   const [chosen, setChosen] = useState<BookingsNavigationItem>()
   const services = data?.carouselItems ?? []
