@@ -46,7 +46,8 @@ function Centre({ centre }: { centre: PetCareCentreDetails }) {
           geolocation={centre.geolocation}
           hasParking={centre.hasParking}
           openingTimes={retail.openingTimes}
-          vetOpeningTimes={veltano?.openingTimes}
+          // Open around the clock, a practice may have no times; without any here, it would speak for the store.
+          vetOpeningTimes={veltano && (veltano.openingTimes ?? [])}
           groomOpeningTimes={clipwell?.openingTimes}
           is24Hr={veltano?.is24Hr}
           services={centre}
