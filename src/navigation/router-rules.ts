@@ -37,13 +37,14 @@ export const rememberPages = <Params extends ParamListBase, Action extends Navig
 
 /**
  * Lets "navigate" return to a screen that is already open, closing what lies above it, instead of piling up a
- * second one: from the checkout back to the basket, from a plan back to the account.
+ * second one: from the checkout back to the basket, from a plan back to the account. "Push" always adds a screen, also
+ * one like those that are open.
  */
 export const returnToExisting: Override = (original) => ({
   getStateForAction: (state, action, options) =>
     holdOnUpdate(original).getStateForAction?.(
       state,
       action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
+      action.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options,
     ) ?? null,
 })

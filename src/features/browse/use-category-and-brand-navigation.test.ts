@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react'
 
 import * as telemetry from '@/telemetry/telemetry'
@@ -6,6 +7,11 @@ import { useCategoryAndBrandNavigation } from './use-category-and-brand-navigati
 
 const mockOpen = jest.fn()
 const mockPress = jest.fn()
+const mockDispatch = jest.fn()
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: mockDispatch }),
+}))
 jest.mock('@/navigation/open', () => ({ useOpen: () => mockOpen }))
 jest.mock('@/features/content/use-cta-destination', () => ({
   useCtaDestination: () => ({ handleButtonPress: mockPress }),
@@ -30,12 +36,10 @@ test.each<[Parameters<Open>, string]>([
 
 test('a category path opens a page of its own, if there is a title for it', () => {
   open('category/dog%20food', { categoryTitle: 'Dog food' })
-  expect(mockOpen).toHaveBeenCalledWith('Category', {
-    slug: 'category/dog%20food',
-    title: 'Dog food',
-  })
+  const page = { slug: 'category/dog%20food', title: 'Dog food' }
+  expect(mockDispatch).toHaveBeenCalledWith(StackActions.push('Category', page))
   open('category/dog%20food', { categoryTitle: '' })
-  expect(mockOpen).toHaveBeenCalledTimes(1)
+  expect(mockDispatch).toHaveBeenCalledTimes(1)
   expect(mockPress).toHaveBeenCalledWith('category/dog%20food')
 })
 

@@ -1,5 +1,8 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 import { useOpen } from '@/navigation/open'
+import { ShopStackRoutes } from '@/navigation/routes'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { decodePath } from './decode-path'
@@ -14,6 +17,7 @@ export type DestinationOptions = {
 /** Follows the links of the shop's own pages. */
 export const useCategoryAndBrandNavigation = () => {
   const open = useOpen()
+  const navigation = useNavigation()
   const { handleButtonPress } = useCtaDestination()
 
   const handleDestinationWithOptions = (
@@ -25,7 +29,7 @@ export const useCategoryAndBrandNavigation = () => {
       if (forcePLP || path.includes('product/listing'))
         open('SearchResults', { initialFacets: decodePath(path) })
       else if (categoryTitle && path.includes('category/'))
-        open('Category', { slug: path, title: categoryTitle })
+        navigation.dispatch(StackActions.push(ShopStackRoutes.Category, { slug: path, title: categoryTitle }))
       else handleButtonPress(path)
     } catch (error) {
       logErrorToAppInsights(error, { destination: path })
