@@ -1,4 +1,5 @@
 import type { ContentImage } from '@/api/contract/content'
+import { columnWidths } from '@/components/design-system'
 
 export const MAIN_BANNER_HEIGHT = 500
 
@@ -8,15 +9,16 @@ const offsetOf = (word: string | undefined, image: number, container: number) =>
 }
 
 /**
- * Size and place of a background that covers the banner. The focal point says which part of it stays in view: first
- * the vertical word, then the horizontal one.
+ * Size and place of a background as high as the banner, which in a large window covers it whole. The focal point says
+ * which part of it stays in view: first the vertical word, then the horizontal one.
  */
 export const placeBackground = (
   { width = 0, height = 0 }: Pick<ContentImage, 'width' | 'height'>,
   focalPoint = 'center center',
   containerWidth: number,
 ) => {
-  const scale = Math.max(MAIN_BANNER_HEIGHT / (height || 1), width && containerWidth / width)
+  const widthToFill = containerWidth > columnWidths.form ? containerWidth : 0
+  const scale = Math.max(MAIN_BANNER_HEIGHT / (height || 1), width && widthToFill / width)
   const scaledDimensions = { width: width * scale, height: height ? height * scale : MAIN_BANNER_HEIGHT }
   const [vertical, horizontal] = focalPoint.split(' ')
   const isSized = width > 0 && height > 0
