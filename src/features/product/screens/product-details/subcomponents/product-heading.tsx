@@ -1,6 +1,7 @@
 import type { ProductCallout, PromotionDescription } from '@/api/contract/product'
-import { Stack, Text } from '@/components/design-system'
+import { colours, Rating, Stack, Text, View } from '@/components/design-system'
 import { Callouts } from '@/features/product/components/callouts/callouts'
+import { config, isOn } from '@/platform/config'
 
 import { PromotionDescriptions } from './promotion-descriptions'
 
@@ -11,21 +12,26 @@ type ProductHeadingProps = {
   promotionDescriptions?: PromotionDescription[] | null | undefined
 }
 
-/** What the product is. The record holds no ratings, so none are shown. */
+/** What the product is. Its rating is a fixed one, as the record holds none. */
 export const ProductHeading = ({ callouts, name, brand, promotionDescriptions }: ProductHeadingProps) => (
   <Stack spacing="sm">
     <Callouts callouts={callouts} />
     <Text type="brand" variant="heading_3" accessibilityRole="header" testID="product-details-name">
       {name}
     </Text>
-    {brand ? (
-      <Text variant="caption" testID="product-details-brand">
-        {'by '}
-        <Text variant="caption" bold>
-          {brand}
+    <View row wrap centerV columnGap="md" testID="product-details-brand">
+      {brand ? (
+        <Text variant="caption">
+          {'by '}
+          <Text variant="caption" bold>
+            {brand}
+          </Text>
         </Text>
-      </Text>
-    ) : null}
+      ) : null}
+      {isOn(config.ENABLE_RATINGS) ? (
+        <Rating rating={4.5} maxRating={5} ratingCount={10} color={colours.brand.base.value} />
+      ) : null}
+    </View>
     <PromotionDescriptions promotionDescriptions={promotionDescriptions} />
   </Stack>
 )
