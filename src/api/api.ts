@@ -33,7 +33,6 @@ export const api = createApi({
     'PetsWelcomeArea',
     'Product',
     'Search',
-    'Stock',
     'SiteNavigationAllBrands',
     'Discounts',
     'Discount',

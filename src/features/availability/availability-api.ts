@@ -25,12 +25,10 @@ export const availabilityApi = api.injectEndpoints({
     }),
     stockLevel: build.query<StockLevelResponse, string>({
       query: (productId) => `api/v1/orders/stock-level/${encodeURIComponent(productId)}`,
-      providesTags: ['Stock'],
       onQueryStarted: records('STOCK_LEVEL_API_QUERY_STARTED', (productId) => productId),
     }),
     unifiedStockLevel: build.query<UnifiedStockPosition, string>({
       query: (productId) => `api/v1/orders/unified-stock-position/${encodeURIComponent(productId)}`,
-      providesTags: ['Stock'],
       onQueryStarted: records('UNIFIED_STOCK_POSITION_STARTED', (productId) => productId),
     }),
     batchUnifiedStockLevel: build.query<UnifiedStockResponse, BatchStockRequest>({
@@ -39,7 +37,6 @@ export const availabilityApi = api.injectEndpoints({
         method: 'POST',
         body: { productIds },
       }),
-      providesTags: ['Stock'],
       onQueryStarted: records('BATCH_UNIFIED_STOCK_POSITION_STARTED'),
     }),
     deliveryPromise: build.mutation<WithLists<DeliveryPromiseResponse>, DeliveryPromiseBody>({
@@ -54,6 +51,9 @@ export const availabilityApi = api.injectEndpoints({
 export const {
   useCollectionDateMutation,
   useStockLevelQuery,
+  useUnifiedStockLevelQuery,
+  useLazyUnifiedStockLevelQuery,
   useBatchUnifiedStockLevelQuery,
+  useLazyBatchUnifiedStockLevelQuery,
   useDeliveryPromiseMutation,
 } = availabilityApi

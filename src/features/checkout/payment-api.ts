@@ -84,7 +84,7 @@ export const paymentApi = checkoutApi.injectEndpoints({
         status: 201,
         read: (_, answer) => ({ ...success(), orderId: createdId(answer) }),
       }),
-      invalidatesTags: ['Orders', 'PetPlans', 'Customer', 'Stock'],
+      invalidatesTags: ['Orders', 'PetPlans', 'Customer'],
     }),
     getOrderSummary: build.query<WithLists<OrderConfirmationSummary>, string>({
       extraOptions: { knowsById: true },

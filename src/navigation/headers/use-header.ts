@@ -18,7 +18,6 @@ import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { afterNextFrame } from '@/platform/after-next-frame'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { whenEntered } from './when-entered'
 
@@ -71,7 +70,6 @@ export const useHeader = () => {
     }
     dispatch(setHeaderLoading(false))
     toast.show({ variant: 'error', message: t('Common.somethingWentWrong') })
-    if (error instanceof Error) logErrorToAppInsights(error)
   }
 
   return {

@@ -1,8 +1,7 @@
 import { useToast } from '@/components/design-system'
-import { useConfirm } from '@/components/dialog/use-confirm'
 import { addHealthPlanItemsToAlert } from '@/features/basket/basket-slice'
 import { removeMatchedPlans } from '@/features/basket/remove-matched-plans'
-import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
+import { useTellPetMatch } from '@/features/my-pets/components/pet-match-modal'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { Destination } from '@/navigation/routes'
@@ -18,10 +17,8 @@ export const useCheckTemporaryPet = () => {
   const { t } = useTranslation()
   const open = useOpen()
   const toast = useToast()
-  const confirm = useConfirm()
+  const tellPetMatch = useTellPetMatch()
   const dispatch = useAppDispatch()
-  const tell = (body?: 'multiplePetsBody') =>
-    confirm({ ...petMatchQuestion(body), onConfirm: () => undefined })
 
   const follow = (route: Destination) =>
     // A way back from there would lead to the sign-in again.
@@ -35,11 +32,11 @@ export const useCheckTemporaryPet = () => {
     const choice = isOnlyOne ? await dispatch(planChoiceFor(line)) : undefined
     if (choice) {
       open.instead('SelectExistingPet', choice)
-      return tell()
+      return tellPetMatch()
     }
     dispatch(addHealthPlanItemsToAlert(lines))
     open('Basket')
-    if (!isOnlyOne) return tell('multiplePetsBody')
+    if (!isOnlyOne) return tellPetMatch('multiplePetsBody')
     return toast.show({ message: t('Hooks.UseCheckTemporaryPet.productFailureAlert'), variant: 'error' })
   }
   return { checkTemporaryPetMatches }

@@ -21,6 +21,7 @@ export function EditMyVipClubCard({ route }: { route: RouteOf<'EditMyVipClubCard
       title={t('EditMyVipClubCard.title')}
       button={{ label: t('EditMyVipClubCard.saveButton'), onPress: card.save, loading: card.isSaving }}
       scrolling={{ ref: card.scrollViewRef }}
+      testID="charity-lifelines-scrollview"
     >
       {errorMessage ? <Alert theme="warning" iconName="InfoOutline" label={errorMessage} /> : null}
       <Text>{t('EditMyVipClubCard.description')}</Text>

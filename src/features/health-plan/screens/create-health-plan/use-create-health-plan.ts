@@ -3,12 +3,11 @@ import { useRef, useState } from 'react'
 import type { CustomerPet } from '@/api/contract/customers'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useToast } from '@/components/design-system'
-import { useConfirm } from '@/components/dialog/use-confirm'
 import { useAuth } from '@/features/customer/use-auth'
 import { isSignedInRoute, isSignedOutRoute, productOf } from '@/features/health-plan/route-params'
+import { useTellPetMatch } from '@/features/my-pets/components/pet-match-modal'
 import { newPetRecord } from '@/features/my-pets/new-pet-record'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
-import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
 import { petTypeIdOf } from '@/features/my-pets/pet-types'
 import { isSamePet, readPetsNow } from '@/features/my-pets/save-pet'
 import { useTranslation } from '@/i18n/use-translation'
@@ -33,7 +32,7 @@ export const useCreateHealthPlan = ({ navigation, route: { params } }: HealthPla
   const { t } = useTranslation()
   const open = useOpen()
   const toast = useToast()
-  const confirm = useConfirm()
+  const tellPetMatch = useTellPetMatch()
   const dispatch = useAppDispatch()
   const isSignedIn = useIsSignedIn()
   const { signIn } = useAuth()
@@ -54,11 +53,7 @@ export const useCreateHealthPlan = ({ navigation, route: { params } }: HealthPla
       // As they were at the first press: a pet that this form has saved since is no double.
       petsBefore.current ??= await dispatch(readPetsNow())
       if (petsBefore.current?.some((pet) => isSamePet(pet, newPetRecord(values))))
-        return confirm({
-          ...petMatchQuestion(),
-          onConfirm: navigation.goBack,
-          onDismiss: navigation.goBack,
-        })
+        return tellPetMatch('body', navigation.goBack)
     }
     const stored = await storePet(values)
     if (!stored) return toast.show({ message: t('Common.errors.generic'), variant: 'error' })

@@ -13,7 +13,7 @@ import { useTraces } from '@/telemetry/use-traces'
 
 import { useOfferedPetTypes } from './use-offered-pet-types'
 
-type PetTypeInputProps = {
+type FilteredPetTypeInputProps = {
   name: string
   choosePetType: (type: WithLists<PetType>) => void
   /** Stands alone, and is chosen already. */
@@ -21,7 +21,7 @@ type PetTypeInputProps = {
 }
 
 /** Pictures of the kinds of pet. Once one is chosen it stands alone, until the others are asked for again. */
-export function PetTypeInput({ name, choosePetType, preloadedPetType }: PetTypeInputProps) {
+export function FilteredPetTypeInput({ name, choosePetType, preloadedPetType }: FilteredPetTypeInputProps) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const { offered, isLoading, hasNone, reload } = useOfferedPetTypes(preloadedPetType)

@@ -6,6 +6,7 @@ import type { PetFormValues, PetImageRecord } from '@/features/my-pets/pet-form-
 import { getPetType } from '@/features/my-pets/pet-types'
 import { useTranslation } from '@/i18n/use-translation'
 
+import { FilteredPetTypeInput } from './filtered-pet-type-input'
 import { PetAgeInput } from './pet-age-input'
 import { PetBreedInput } from './pet-breed-input'
 import { PetImageInput } from './pet-image-input'
@@ -13,7 +14,6 @@ import { PetMicrochipInput } from './pet-microchip-input'
 import { PetNameInput } from './pet-name-input'
 import { PetRescueInput } from './pet-rescue-input'
 import { PetTreatmentDateInput } from './pet-treatment-date-input'
-import { PetTypeInput } from './pet-type-input'
 import { PetWeightInput } from './pet-weight-input'
 import { useComingPhoto } from './use-coming-photo'
 import { usePetForm, type PetFormOptions } from './use-pet-form'
@@ -56,7 +56,7 @@ export function PetForm({
           <Text textAlign="center">{t('AddPetProfile.subtitle')}</Text>
         </Stack>
         <PetNameInput />
-        <PetTypeInput name={name} choosePetType={pet.choosePetType} />
+        <FilteredPetTypeInput name={name} choosePetType={pet.choosePetType} />
         {shape.isBreedInputVisible && petType ? <PetBreedInput name={name} petType={petType} /> : null}
         <PetAgeInput
           name={name}

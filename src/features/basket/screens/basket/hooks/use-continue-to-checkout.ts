@@ -1,6 +1,5 @@
 import { isGone } from '@/api/guards'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import type { Basket } from '@/features/basket/basket-mappers'
 import { queueBasketChange } from '@/features/basket/basket-queue'
@@ -8,7 +7,7 @@ import { addHealthPlanItemsToAlert, selectBasketId } from '@/features/basket/bas
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { removeMatchedPlans } from '@/features/basket/remove-matched-plans'
 import { finishSwitch } from '@/features/basket/switch-purchase'
-import { petMatchQuestion } from '@/features/my-pets/pet-match-question'
+import { useTellPetMatch } from '@/features/my-pets/components/pet-match-modal'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
@@ -27,7 +26,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
   const basketId = useAppSelector(selectBasketId)
   const checkoutId = useAppSelector((state) => state.checkout.checkoutId)
   const dispatch = useAppDispatch()
-  const confirm = useConfirm()
+  const tellPetMatch = useTellPetMatch()
 
   const signInBeforeCheckout = () =>
     open('LoginScreen', {
@@ -52,7 +51,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
     if (!lines.length) return false
     dispatch(addHealthPlanItemsToAlert(lines))
     scrollToBasket()
-    confirm({ ...petMatchQuestion('multiplePetsBody'), onConfirm: () => undefined })
+    tellPetMatch('multiplePetsBody')
     return true
   }
 

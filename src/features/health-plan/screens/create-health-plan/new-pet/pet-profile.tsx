@@ -10,11 +10,11 @@ import {
   Stack,
 } from '@/components/design-system'
 import { Advice, PlanColumn } from '@/features/health-plan/components/plan-section'
+import { FilteredPetTypeInput } from '@/features/my-pets/components/pet-form/filtered-pet-type-input'
 import { PetAgeInput } from '@/features/my-pets/components/pet-form/pet-age-input'
 import { PetBreedInput } from '@/features/my-pets/components/pet-form/pet-breed-input'
 import { PetNameInput } from '@/features/my-pets/components/pet-form/pet-name-input'
 import { PetTreatmentDateInput } from '@/features/my-pets/components/pet-form/pet-treatment-date-input'
-import { PetTypeInput } from '@/features/my-pets/components/pet-form/pet-type-input'
 import { PetWeightInput } from '@/features/my-pets/components/pet-form/pet-weight-input'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -31,7 +31,11 @@ export function PetProfile(step: NewPetStep) {
         <PlanColumn grows>
           <Stack spacing="mega" paddingTop="xxl" testID="pet-profile-container">
             <PetNameInput />
-            <PetTypeInput name={pet.name} choosePetType={pet.choosePetType} preloadedPetType={petType} />
+            <FilteredPetTypeInput
+              name={pet.name}
+              choosePetType={pet.choosePetType}
+              preloadedPetType={petType}
+            />
             {pet.shape.isBreedInputVisible && pet.petType ? (
               <PetBreedInput name={pet.name} petType={pet.petType} />
             ) : null}

@@ -7,7 +7,6 @@ import { useAuth } from '@/features/customer/use-auth'
 import { useLazyTrackingDetailsQuery } from '@/features/orders/orders-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { config, isOn } from '@/platform/config'
-import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { useOrderFinderForm, type OrderFinderValues } from './use-order-finder-form'
 
@@ -22,8 +21,7 @@ export const useWhereIsMyOrder = () => {
     onSubmit: async ({ orderId, emailAddress }: OrderFinderValues) => {
       try {
         setTrackingDetails(await findOrder({ orderId, emailAddress }).unwrap())
-      } catch (error) {
-        if (error instanceof Error) logErrorToAppInsights(error)
+      } catch {
         toast.show({ message: t('Support.WhereIsMyOrder.Errors.notFound'), variant: 'error' })
       }
     },
