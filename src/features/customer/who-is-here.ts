@@ -7,6 +7,9 @@ type PersistedState = RootState & { _persist?: { rehydrated: boolean } }
 export const selectIsReturning = ({ auth, customer }: RootState) =>
   customer.isMember && !auth.authResult && !auth.hasInitialized
 
+/** Certainly nobody's page but a guest's. */
+export const selectIsGuest = (state: RootState) => !state.auth.authResult && !selectIsReturning(state)
+
 /** As long as it may keep a page waiting: once it is late, going on as a guest is a choice. */
 export const selectIsAwaited = (state: RootState) => selectIsReturning(state) && !state.auth.isLate
 

@@ -39,7 +39,7 @@ function Wizard(screen: HealthPlanScreen) {
   return (
     <View flex bgColor={colours.neutral.white.value}>
       {plan.isSigningIn ? <LoadingSpinner /> : null}
-      {plan.currentStep === 1 && !plan.isSignedIn ? <SignInBanner onPress={plan.handleSignInPress} /> : null}
+      {plan.currentStep === 1 && plan.isGuest ? <SignInBanner onPress={plan.handleSignInPress} /> : null}
       <StepIndicator arrow steps={plan.steps} currentStep={plan.currentStep} />
       <Skeleton isLoading={plan.isLoadingPet} layout={createHealthPlanSkeleton} containerStyle={{ flex: 1 }}>
         <Step plan={plan} params={screen.route.params} />

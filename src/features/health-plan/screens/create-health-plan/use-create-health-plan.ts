@@ -4,6 +4,7 @@ import type { CustomerPet } from '@/api/contract/customers'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useToast } from '@/components/design-system'
 import { useAuth } from '@/features/customer/use-auth'
+import { selectIsGuest } from '@/features/customer/who-is-here'
 import { isSignedInRoute, isSignedOutRoute, productOf } from '@/features/health-plan/route-params'
 import { useTellPetMatch } from '@/features/my-pets/components/pet-match-modal'
 import { newPetRecord } from '@/features/my-pets/new-pet-record'
@@ -13,7 +14,7 @@ import { isSamePet, readPetsNow } from '@/features/my-pets/save-pet'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import type { HealthPlanRouteParams } from '@/navigation/routes'
-import { useAppDispatch } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useExistingPet } from './use-existing-pet'
 import { useStorePet } from './use-store-pet'
@@ -88,7 +89,7 @@ export const useCreateHealthPlan = ({ navigation, route: { params } }: HealthPla
     lastTreatmentDate: (!confirmed?.isFirstTreatment && confirmed?.treatmentDate) || '',
     continueWithNewPet,
     continueWithKnownPet: goToTreatment,
-    isSignedIn,
+    isGuest: useAppSelector(selectIsGuest),
     isSigningIn,
     handleSignInPress: () => void handleSignInPress(),
   }

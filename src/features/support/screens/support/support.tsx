@@ -46,7 +46,7 @@ export function Support() {
             </View>
           ) : null}
         </Section>
-        {support.isSignedIn ? null : <WhereIsMyOrder />}
+        {support.isGuest ? <WhereIsMyOrder /> : null}
         {support.hasFailed ? <LoadingFailed onRetry={support.retry} /> : null}
         <Section isLoading={support.isLoadingCommonQuestions}>
           {commonQuestionsData ? (

@@ -3,10 +3,11 @@ import { useCallback, useState } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { colours, Tabs, View } from '@/components/design-system'
+import { selectIsGuest } from '@/features/customer/who-is-here'
 import { markAllVouchersSeen } from '@/features/vouchers/mark-vouchers-seen'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
-import { useAppDispatch } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { OffersList } from './offers-list'
 import { VouchersGuest } from './vouchers-guest'
@@ -19,8 +20,9 @@ export function VouchersAndOffers({ route: { params } }: VouchersAndOffersProps)
   const { t } = useTranslation()
   const dispatch = useAppDispatch()
   const isSignedIn = useIsSignedIn()
+  const isGuest = useAppSelector(selectIsGuest)
   const [chosenTab, setChosenTab] = useState<string>()
-  const tab = chosenTab ?? (isSignedIn ? 'vouchers' : 'offers')
+  const tab = chosenTab ?? (isGuest ? 'offers' : 'vouchers')
 
   useFocusEffect(
     useCallback(
@@ -33,10 +35,10 @@ export function VouchersAndOffers({ route: { params } }: VouchersAndOffersProps)
 
   const content = () => {
     if (tab === 'offers') return <OffersList />
-    return isSignedIn ? (
-      <VouchersList isApplying={params?.excludeInstoreVouchersAndShowApply ?? false} />
-    ) : (
+    return isGuest ? (
       <VouchersGuest />
+    ) : (
+      <VouchersList isApplying={params?.excludeInstoreVouchersAndShowApply ?? false} />
     )
   }
   return (

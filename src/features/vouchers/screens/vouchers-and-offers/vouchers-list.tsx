@@ -2,8 +2,9 @@ import type { CustomerDiscount } from '@/api/contract/discounts'
 import { Voucher } from '@/components/design-system'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
-import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useLateSignIn } from '@/features/customer/use-late-sign-in'
 import { canBeUsedOnline } from '@/features/customer/vouchers-api'
+import { selectMemberId } from '@/features/customer/who-is-here'
 import { useApplyVoucher } from '@/features/vouchers/components/use-apply-voucher'
 import { useCachedVouchers } from '@/features/vouchers/use-cached-vouchers'
 import { useTranslation } from '@/i18n/use-translation'
@@ -19,7 +20,10 @@ export function VouchersList({ isApplying }: { isApplying: boolean }) {
   const open = useOpen()
   const confirm = useConfirm()
   const { apply, remove } = useApplyVoucher()
-  const { data, isLoading, hasFailed, refetch } = useCachedVouchers(useAppSelector(selectCustomerId) ?? '')
+  const memberId = useAppSelector(selectMemberId)
+  // Until they are signed in again, the vouchers that were kept are shown.
+  const { isLate, tryAgain } = useLateSignIn()
+  const { data, isLoading, hasFailed, refetch } = useCachedVouchers(memberId ?? '')
   const vouchers: CustomerDiscount[] = isApplying ? data.filter(canBeUsedOnline) : data
 
   const handleApply = async ({ discountCode, isApplied }: CustomerDiscount, wasApplied: boolean) => {
@@ -43,7 +47,7 @@ export function VouchersList({ isApplying }: { isApplying: boolean }) {
   return (
     <TicketList
       testID="vouchers"
-      isLoading={isLoading && !data.length}
+      isLoading={(isLoading || (!memberId && !isLate)) && !data.length}
       items={vouchers}
       count={{ text: 'VouchersAndOffers.vouchers.availableVouchers', noun: 'voucher' }}
       renderItem={(voucher) => {
@@ -61,7 +65,13 @@ export function VouchersList({ isApplying }: { isApplying: boolean }) {
           />
         )
       }}
-      whenEmpty={hasFailed ? <LoadingFailed onRetry={() => void refetch()} /> : <VouchersEmpty />}
+      whenEmpty={
+        hasFailed || isLate ? (
+          <LoadingFailed onRetry={isLate ? tryAgain : () => void refetch()} />
+        ) : (
+          <VouchersEmpty />
+        )
+      }
     />
   )
 }

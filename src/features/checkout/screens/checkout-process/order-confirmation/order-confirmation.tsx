@@ -104,7 +104,7 @@ export function OrderConfirmation({
             ) : null}
             {confirmation.hasHealthPlanItem ? <HealthPlanUsps /> : null}
             {confirmation.hasSubscriptionItem ? <TidewellUsps /> : null}
-            {confirmation.isSignedIn ? null : <CreateAnAccountBenefits />}
+            {confirmation.isGuest ? <CreateAnAccountBenefits /> : null}
           </Stack>
           <View bgColor={neutral.white.value}>
             <Stack spacing="xl" paddingHorizontal="lg" paddingVertical="xxl" style={column}>

@@ -2,7 +2,9 @@ import { colours, Stack, Text } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
 import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
 import { useAuth } from '@/features/customer/use-auth'
+import { selectIsGuest } from '@/features/customer/who-is-here'
 import { useTranslation } from '@/i18n/use-translation'
+import { useAppSelector } from '@/store/hooks'
 
 import { Benefits } from './benefits'
 import { ExistingCustomer } from './existing-customer'
@@ -26,7 +28,8 @@ export function TidewellContent({
   onFrequencyPickerChange,
 }: TidewellContentProps) {
   const { t } = useTranslation()
-  const { isSignedIn, signIn } = useAuth()
+  const { signIn } = useAuth()
+  const isGuest = useAppSelector(selectIsGuest)
   return (
     <Stack spacing="md" testID="tidewell-content">
       <Text variant="caption">{t('ProductDetails.purchaseFrequency.deliveryFrequency')}</Text>
@@ -44,7 +47,7 @@ export function TidewellContent({
         tickColour={colours.subscription.base.value}
       />
       <FindOutMore />
-      {isSignedIn ? null : <ExistingCustomer onPress={() => void signIn()} />}
+      {isGuest ? <ExistingCustomer onPress={() => void signIn()} /> : null}
     </Stack>
   )
 }

@@ -6,12 +6,13 @@ import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import type { CommonQuestionsContent, HomeOfHelpItem } from '@/features/content/support-mappers'
 import { useGetOrderHistoryQuery } from '@/features/customer/account-api'
 import { setSelectedComponent } from '@/features/customer/account-slice'
+import { selectIsGuest } from '@/features/customer/who-is-here'
 import {
   createMarkers,
   useQuestionScroll,
 } from '@/features/support/components/question-scroll/use-question-scroll'
 import { useOpen } from '@/navigation/open'
-import { useAppDispatch } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useSupportContent } from './use-support-content'
 
@@ -41,7 +42,7 @@ export const useSupport = () => {
 
   return {
     ...content,
-    isSignedIn,
+    isGuest: useAppSelector(selectIsGuest),
     orders,
     hasOrders: Boolean(orders?.length),
     isLoadingOrders: history.isLoading,

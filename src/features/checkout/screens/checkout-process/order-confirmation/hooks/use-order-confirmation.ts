@@ -2,11 +2,11 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect } from 'react'
 
 import type { OrderConfirmationSummary } from '@/api/contract/checkout'
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { selectOrderId } from '@/features/checkout/checkout-slice'
 import { useGetOrderSummaryQuery } from '@/features/checkout/payment-api'
 import { useCheckoutStep } from '@/features/checkout/use-checkout-step'
+import { selectIsGuest } from '@/features/customer/who-is-here'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppSelector } from '@/store/hooks'
 import { trackPageView } from '@/telemetry/telemetry'
@@ -32,7 +32,6 @@ const pause = 4000
 
 export const useOrderConfirmation = () => {
   const { t } = useTranslation()
-  const isSignedIn = useIsSignedIn()
   const { steps, currentStep } = useCheckoutStep()
   const { finishAndReset } = useFinishOrder()
   const orderId = useAppSelector(selectOrderId)
@@ -50,7 +49,7 @@ export const useOrderConfirmation = () => {
     t,
     steps,
     currentStep,
-    isSignedIn,
+    isGuest: useAppSelector(selectIsGuest),
     orderSummaryData,
     orderNumber: orderSummaryData?.orderNumber ?? orderId ?? '',
     isLoading,
