@@ -26,7 +26,7 @@ test('a customer looks after their pets, also while the server fails', async ({ 
   await expect(page.getByText('Add your pet’s Microchip')).toBeVisible()
   await press(page, '3 / 3')
   await expect(page.getByText('See Olive’s Microchip')).toBeVisible()
-  await page.getByTestId('tab-basket').click()
+  await page.getByRole('tab', { name: 'Home' }).click()
 
   // A photo that was taken away goes, one that can't be read stays, and what failed is there now.
   await sandbox.answerAsUsual()

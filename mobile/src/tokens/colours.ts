@@ -5,7 +5,7 @@ export const colours = sanitizeColors({
   brand: {
     light: { value: '#F0FFF0' },
     base: { value: '#00AA28' },
-    hover: { value: '#00821D' },
+    hover: { value: '#00871E' },
     dark: { value: '#002828' },
   },
   subscription: {
@@ -19,7 +19,7 @@ export const colours = sanitizeColors({
   },
   promotion: {
     light: { value: '#FFF0F2' },
-    base: { value: '#D9223D' },
+    base: { value: '#E02440' },
     hover: { value: '#821425' },
     dark: { value: '#4D0913' },
   },
@@ -48,7 +48,7 @@ export const colours = sanitizeColors({
   neutral: {
     black: { value: '#2A2A2A' },
     charcoal: { value: '#525252' },
-    silver: { value: '#6E6E6E' },
+    silver: { value: '#757575' },
     ash: { value: '#A8A8A8' },
     smoke: { value: '#D6D6D6' },
     snow: { value: '#F9F9F9' },

@@ -97,8 +97,14 @@ export function ImageCropper({
           onPress={remove}
           style={[styles.onPicture, styles.remove]}
         >
-          <Icon name="DeleteFill" width={16} height={16} color={colours.neutral.silver.value} />
-          <Text variant="legal" bold underline color={colours.neutral.silver.value} style={{ marginLeft: 8 }}>
+          <Icon name="DeleteFill" width={16} height={16} color={colours.neutral.charcoal.value} />
+          <Text
+            variant="legal"
+            bold
+            underline
+            color={colours.neutral.charcoal.value}
+            style={{ marginLeft: 8 }}
+          >
             {translationStrings.remove}
           </Text>
         </Pressable>

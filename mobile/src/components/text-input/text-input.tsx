@@ -145,7 +145,7 @@ export function TextInput({
       <View paddingHorizontal={15} aria-live="polite" nativeID={messageId}>
         {hasMessage ? <ValidationState error={error} success={success} testId={errorTestId} /> : null}
         {supportingText ? (
-          <Text variant="legal" color={colours.neutral.silver.value}>
+          <Text variant="legal" color={colours.neutral.charcoal.value}>
             {supportingText}
           </Text>
         ) : null}

@@ -63,7 +63,7 @@ export function VoucherFooter({
     )
   if (!isUsable)
     return (
-      <Text variant="caption" maxFontSizeMultiplier={1.1} color={colours.neutral.silver.value}>
+      <Text variant="caption" maxFontSizeMultiplier={1.1} color={colours.neutral.charcoal.value}>
         {validity}
       </Text>
     )
