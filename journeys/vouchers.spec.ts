@@ -72,7 +72,10 @@ test('a voucher that the basket refuses stays unapplied', async ({ page, sandbox
   await expect(page.getByText('Hoorah')).toBeHidden()
 })
 
-test('vouchers that can’t be read aren’t said to be none', async ({ page, sandbox }) => {
+test('vouchers that can’t be read aren’t said to be none, and those read before are shown', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.answer({ path: '/api/v1/discounts/customer-discount/me*', status: 400, times: 0 })
   await sandbox.signIn(page, 'Hannah')
   await page.goto('/vouchers')
@@ -80,5 +83,11 @@ test('vouchers that can’t be read aren’t said to be none', async ({ page, sa
   await expect(tryAgain).toBeVisible()
   await sandbox.answerAsUsual()
   await tryAgain.click()
+  await expect(page.getByText('5 vouchers available')).toBeVisible()
+
+  // Kept with their details, they are there before the member is signed in again.
+  await expect.poll(() => sandbox.requests('/160/310')).toHaveLength(5)
+  await sandbox.answer({ path: '/idp/*', hold: true, times: 0 })
+  await page.reload()
   await expect(page.getByText('5 vouchers available')).toBeVisible()
 })

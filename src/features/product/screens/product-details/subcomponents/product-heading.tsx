@@ -5,6 +5,8 @@ import { config, isOn } from '@/platform/config'
 
 import { PromotionDescriptions } from './promotion-descriptions'
 
+const hasRating = isOn(config.ENABLE_RATINGS)
+
 type ProductHeadingProps = {
   callouts: ProductCallout[] | null | undefined
   name: string
@@ -19,19 +21,21 @@ export const ProductHeading = ({ callouts, name, brand, promotionDescriptions }:
     <Text type="brand" variant="heading_3" accessibilityRole="header" testID="product-details-name">
       {name}
     </Text>
-    <View row wrap centerV columnGap="md" testID="product-details-brand">
-      {brand ? (
-        <Text variant="caption">
-          {'by '}
-          <Text variant="caption" bold>
-            {brand}
+    {brand || hasRating ? (
+      <View row wrap centerV columnGap="md" testID="product-details-brand">
+        {brand ? (
+          <Text variant="caption">
+            {'by '}
+            <Text variant="caption" bold>
+              {brand}
+            </Text>
           </Text>
-        </Text>
-      ) : null}
-      {isOn(config.ENABLE_RATINGS) ? (
-        <Rating rating={4.5} maxRating={5} ratingCount={10} color={colours.brand.base.value} />
-      ) : null}
-    </View>
+        ) : null}
+        {hasRating ? (
+          <Rating rating={4.5} maxRating={5} ratingCount={10} color={colours.brand.base.value} />
+        ) : null}
+      </View>
+    ) : null}
     <PromotionDescriptions promotionDescriptions={promotionDescriptions} />
   </Stack>
 )
