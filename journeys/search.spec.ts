@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test'
 
 import { expect, test } from './support/test'
 
+type Point = { x: number; y: number }
+
 /** Screens that lie below stay in the page, out of sight. */
 const visible = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true })
 const field = (page: Page) => page.getByRole('searchbox').filter({ visible: true })
@@ -11,6 +13,16 @@ const count = (page: Page) => visible(page, 'products-count-button')
 const openFilters = (page: Page) => page.getByRole('button', { name: 'Press to open filters' }).click()
 const viewResults = (page: Page) => page.getByRole('button', { name: 'View results' }).click()
 const section = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+const swipe = async (page: Page, { x, y }: Point, by: Point) => {
+  const session = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x, y })
+  for (let part = 0.1; part <= 1; part += 0.1)
+    await touch('touchMove', { x: x + by.x * part, y: y + by.y * part })
+  await touch('touchEnd')
+}
 
 const scrollTo = async (page: Page, index: number) => {
   await page.mouse.move(200, 500)
@@ -94,6 +106,30 @@ test('brand, price and sort narrow the results, and stay for the way back from a
   await expect(page.getByRole('button', { name: 'View results' })).toHaveText('View (114)')
   await page.reload()
   await expect(count(page)).toHaveText('Products (114)')
+})
+
+test('a finger that scrolls past the price slider leaves it alone, and one that goes sideways moves a thumb', async ({
+  page,
+}) => {
+  await page.goto('/shop/search/dog')
+  await openFilters(page)
+  await section(page, 'Price')
+  const [lowest, highest] = [page.getByRole('slider').first(), page.getByRole('slider').last()]
+  const top = Number(await highest.getAttribute('aria-valuenow'))
+  const [left, right] = [await lowest.boundingBox(), await highest.boundingBox()]
+  if (!left || !right) throw new Error('The slider has no thumbs')
+  const y = left.y + left.height / 2
+  const quarter = left.x + (right.x - left.x) / 4
+
+  await swipe(page, { x: quarter, y }, { x: 0, y: -120 })
+  await lowest.scrollIntoViewIfNeeded()
+  const now = await lowest.boundingBox()
+  await swipe(page, { x: right.x + 5, y: (now?.y ?? 0) + 10 }, { x: (left.x - right.x) / 2, y: 15 })
+  await expect(highest).not.toHaveAttribute('aria-valuenow', String(top))
+  await expect(lowest).toHaveAttribute('aria-valuenow', '0')
+  // A mouse points at a price.
+  await page.mouse.click(quarter, (now?.y ?? 0) + 10)
+  await expect(lowest).not.toHaveAttribute('aria-valuenow', '0')
 })
 
 test('page after page loads on the way down, and the place is kept', async ({ page, sandbox }) => {

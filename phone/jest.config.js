@@ -3,6 +3,9 @@ const { moduleNameMapper, workerGracefulExitTimeout } = require('../jest.config.
 
 const rootDir = join(__dirname, '..')
 
+// Closing the app is up to the journeys, whoever loads the library.
+process.env.RNTL_SKIP_AUTO_CLEANUP = 'true'
+
 /** The app as one platform gets it: the files and the builds of packages that its bundler would choose. */
 const project = (platform) => {
   const { passWithNoTests, snapshotResolver, watchPlugins, ...preset } = require(

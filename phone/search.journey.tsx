@@ -1,5 +1,5 @@
 import { goBack, start } from './support/app'
-import { choose, enter, isGone, press, see, type } from './support/hands'
+import { choose, drag, enter, isGone, press, see, type, until } from './support/hands'
 import { phone } from './support/phone'
 import { retailer } from './support/retailer'
 
@@ -48,4 +48,17 @@ test('a frequency that the basket refused is not sent when the picker only opens
   await choose('Item quantity 1', '2')
   await see('£28.50')
   expect(await retailer.requests('/items/subscription')).toEqual(sent)
+})
+
+test('a finger that goes sideways over the price slider moves a thumb', async () => {
+  await start()
+  await press('Search Tovenwick')
+  await enter('Search Tovenwick', 'dog')
+  await press('Filter')
+  await press('Price')
+  await see('max')
+  await drag('price-range', 200)
+  await until(async () =>
+    (await retailer.requests('/api/v1/search?')).some((line) => line.includes('priceMin')),
+  )
 })

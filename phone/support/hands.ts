@@ -83,7 +83,8 @@ const isCovered = (element: Element): boolean => {
   )
 }
 
-export const until = (condition: () => boolean) => patiently(() => expect(condition()).toBe(true))
+export const until = (condition: () => boolean | Promise<boolean>) =>
+  patiently(async () => expect(await condition()).toBe(true))
 
 export const see = (name: Name) => patiently(() => find(name))
 
@@ -117,6 +118,14 @@ export const enter = async (field: Name, text: string) => {
   await type(field, text)
   await library().fireEvent(await see(field), 'submitEditing', { nativeEvent: { text } })
 }
+
+/** Moves a finger sideways over what follows it, by the test id of its gesture. */
+export const drag = (gesture: string, distance: number) =>
+  library().act(async () => {
+    const { fireGestureHandler, getByGestureTestId } =
+      require('react-native-gesture-handler/jest-utils') as typeof import('react-native-gesture-handler/jest-utils')
+    fireGestureHandler(getByGestureTestId(gesture), [{ translationX: 0 }, { translationX: distance }])
+  })
 
 type Picker = { items?: { label: string; value?: unknown }[] }
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 
-import { placeThumbs } from './parts/stops'
+import { dragThumb, placeThumbs } from './parts/stops'
 import { PriceRangeSlider } from './price-range-slider'
 import type { PriceRange } from './types'
 
@@ -49,4 +49,13 @@ test.each<[PriceRange, number, PriceRange]>([
   [[0.3, 0.6], 0.1, [0.3, 0.6]],
 ])('the thumbs for %j in steps of %d stand at %j', (values, increment, expected) => {
   expect(placeThumbs({ values, min: 0, max: 400, increment })).toEqual(expected)
+})
+
+test.each<[string, PriceRange, number, number, PriceRange]>([
+  ['the lower thumb follows', [100, 300], 0.2, 0.1, [140, 300]],
+  ['the upper one, though the finger began beside it', [100, 300], 0.9, -0.1, [100, 260]],
+  ['no further than a stop before the other', [100, 300], 0.2, 0.9, [290, 300]],
+  ['no further than the end', [100, 300], 0.7, 0.9, [100, 400]],
+])('a finger drags: %s', (_, range, place, distance, expected) => {
+  expect(dragThumb({ min: 0, max: 400, increment: 10 }, { range, place }, distance)).toEqual(expected)
 })
