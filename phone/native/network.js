@@ -38,6 +38,7 @@ class NativeRequest extends expo.SharedObject {
     this.response = response
   }
   async start(url, { headers, method, redirect }, body) {
+    if (!url.startsWith(process.env.EXPO_PUBLIC_SERVER)) phone.strangers.push(url)
     if (phone.unreachable?.test(url)) {
       phone.lost.push(url)
       throw new Error('The network connection was lost.')

@@ -1,3 +1,5 @@
+const { isAndroid } = require('./settings')
+
 const { phone } = globalThis
 
 // Requests, forms and files are React Native's own in place of Node's, with what Expo adds to them.
@@ -45,10 +47,23 @@ phone.lookElsewhere = () => {
 phone.prepare = (link = null) => {
   const { BackHandler, Linking, NativeModules, UIManager, View } = require('react-native')
   phone.isLaunching = true
-  Linking.getInitialURL = async () => link
+  // A slow phone takes its time.
+  Linking.getInitialURL = () =>
+    new Promise((resolve) => (link ? setTimeout(resolve, 300, link) : resolve(null)))
   BackHandler.exitApp = () => void phone.asked.push('leave')
   UIManager.getViewManagerConfig = () => ({ Commands: {} })
   View.prototype.getBoundingClientRect = () => ({ top: 0 })
+  const network = {
+    configure() {},
+    addListener() {},
+    removeListeners() {},
+    // Android doesn't know its network yet when it starts an app.
+    getCurrentState: async () =>
+      isAndroid
+        ? { type: 'unknown', isConnected: false, isInternetReachable: false, details: null }
+        : { type: 'wifi', isConnected: true, details: null },
+  }
+  Object.defineProperty(NativeModules, 'RNCNetInfo', { configurable: true, value: network })
   NativeModules.RNKeychainManager = { getGenericPasswordForOptions: async () => false }
   for (const name of ['DatePicker', 'TimePicker', 'MaterialDatePicker', 'MaterialTimePicker'])
     NativeModules[`RNC${name}`] = {}

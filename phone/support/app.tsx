@@ -10,7 +10,7 @@ const ofTests = /not wrapped in act|dispatchCommand/
 const errors: string[] = []
 let expected: RegExp | undefined
 
-/** Errors of the app fail a journey, but for those that match. */
+/** Errors of the app fail a journey, but for those that match; so does whatever it asks of somebody else's server. */
 export const expectErrors = (those: RegExp) => {
   expected = those
 }
@@ -23,7 +23,7 @@ beforeAll(() => {
   // That a development build is slow is no news.
   jest.spyOn(console, 'warn').mockImplementation(() => undefined)
 })
-afterEach(() => expect(errors.splice(0)).toEqual([]))
+afterEach(() => expect([...errors.splice(0), ...phone.strangers.splice(0)]).toEqual([]))
 afterAll(() => library().cleanup())
 
 /** Leaves on the phone what the app keeps of somebody who has seen the tutorial. */

@@ -55,6 +55,7 @@ class PhoneEnvironment extends TestEnvironment {
       opened: [],
       asked: [],
       lost: [],
+      strangers: [],
       linkListeners: new Set(),
       stateListeners: new Set(),
       position: { latitude: 53.33, longitude: -2.23 },

@@ -22,6 +22,8 @@ type Phone = {
   silent?: RegExp | undefined
   /** The requests that were lost for either. */
   lost: string[]
+  /** Addresses that the app asked for on servers of somebody else's. */
+  strangers: string[]
   /** What the person does on the sign-in page: gives the address that the page leads back to. */
   browse: (url: string) => Promise<string>
   /** A request of the journey's own, in the same session as the app. */
