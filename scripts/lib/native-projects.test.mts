@@ -18,7 +18,12 @@ before(async () => {
     cpSync(path, join(copy, path), { recursive: true })
   symlinkSync(resolve('node_modules'), join(copy, 'node_modules'))
   const PATH = `${resolve('node_modules/.bin')}${delimiter}${process.env.PATH ?? ''}`
-  const env = { ...quietExpo, PATH, APP_ID: 'com.tovenwick.release', EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'map-key' }
+  const settings = {
+    APP_ID: 'com.tovenwick.release',
+    APP_BUILD: '27',
+    EXPO_PUBLIC_GOOGLE_MAPS_KEY: 'map-key',
+  }
+  const env = { ...quietExpo, ...settings, PATH }
   let log = ''
   const options = { env, cwd: copy, onText: (text: string) => (log += text) }
   assert.equal(await start(['expo', 'prebuild', '--no-install'], options).ended, 0, log)
@@ -50,8 +55,8 @@ test('Android gets the permissions that the app uses, and no others', () => {
       'WRITE_EXTERNAL_STORAGE',
     ],
   )
-  // Packages bring these two, which have to be taken out again.
-  for (const name of ['permission.SYSTEM_ALERT_WINDOW', 'permission.AD_ID'])
+  // Packages bring these, which have to be taken out again.
+  for (const name of ['permission.RECORD_AUDIO', 'permission.SYSTEM_ALERT_WINDOW', 'permission.AD_ID'])
     assert.match(manifest, new RegExp(`${name}" tools:node="remove"`))
 })
 
@@ -61,12 +66,19 @@ test('Android backs up no storage whose key stays behind, and has the key for it
   assert.match(manifest, /geo\.API_KEY" android:value="map-key"/)
 })
 
+test('a build has the number that it was given', () => {
+  assert.match(readFileSync(join(copy, 'android/app/build.gradle'), 'utf8'), /versionCode 27\b/)
+  assert.match(plist, /<key>CFBundleVersion<\/key>\s*<string>27</)
+})
+
 test('iOS knows the links, the wallet, and why the app asks for what it asks', () => {
   assert.match(plist, /<key>CFBundleURLSchemes<\/key>\s*<array>\s*<string>vorne</)
   assert.match(plist, /<key>LSApplicationQueriesSchemes<\/key>\s*<array>\s*<string>shoebox</)
   assert.deepEqual(all(plist, /<key>NS(\w+)UsageDescription</g), [
     'Camera',
     'LocationWhenInUse',
+    // A web page's field for files offers videos by itself, and iOS ends an app that has no text for their sound.
+    'Microphone',
     'PhotoLibrary',
     'UserTracking',
   ])
