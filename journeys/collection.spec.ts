@@ -78,7 +78,7 @@ test('stores are found by the device’s position, once it may be known', async 
   const locate = sheet.getByRole('button', { name: 'Search by location' })
   await locate.click()
   await expect(sheet.getByText('Sorry, we couldn’t find any results. Please try again')).toBeVisible()
-  await expect(sheet.getByRole('alert', { name: /denied/ })).toBeVisible()
+  await expect(sheet.getByRole('alert', { name: /may not use your location/ })).toBeVisible()
 
   await context.grantPermissions(['geolocation'])
   await context.setGeolocation({ latitude: 53.96, longitude: -1.1 })

@@ -1,5 +1,10 @@
-import { PositionDenied } from './position-denied'
+import { PositionDenied, positionNotFound, positionTooLate } from './failures'
 import type { GetDevicePosition } from './types'
+
+const failureOf = (cause: GeolocationPositionError) => {
+  if (cause.code === cause.PERMISSION_DENIED) return new PositionDenied(cause)
+  return cause.code === cause.TIMEOUT ? positionTooLate(cause) : positionNotFound(cause)
+}
 
 export const getDevicePosition: GetDevicePosition = (timeout) =>
   new Promise((resolve, reject) => {
@@ -8,7 +13,7 @@ export const getDevicePosition: GetDevicePosition = (timeout) =>
     if (!service) reject(new Error('Your browser can’t tell your location'))
     service?.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
-      ({ code, message }) => reject(code === 1 ? new PositionDenied(message) : new Error(message)),
+      (error) => reject(failureOf(error)),
       { timeout, enableHighAccuracy: true, maximumAge: 1000 },
     )
   })

@@ -16,6 +16,7 @@ import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { placeOfText } from '@/features/pet-care-centres/pet-care-centres-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { getDevicePosition } from '@/platform/location'
+import { reasonOf } from '@/platform/location/failures'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -103,12 +104,11 @@ export const useClickAndCollect = ({
     try {
       return await getDevicePosition(positionTimeout)
     } catch (error) {
-      const message = error instanceof Error ? error.message : String(error)
       logErrorToAppInsights(
-        { name: 'Vorne: Geolocation Error', message },
+        { name: 'Vorne: Geolocation Error', message: reasonOf(error) },
         { description: 'Vorne: error on geolocation press on delivery screen' },
       )
-      toast.show({ message, variant: 'error' })
+      toast.show({ message: (error as Error).message, variant: 'error' })
       throw error
     }
   }

@@ -5,7 +5,7 @@ import { useToast } from '@/components/design-system'
 import { useLatest } from '@/components/use-latest'
 import { useTranslation } from '@/i18n/use-translation'
 import { getDevicePosition } from '@/platform/location'
-import { PositionDenied } from '@/platform/location/position-denied'
+import { PositionDenied, reasonOf } from '@/platform/location/failures'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** Decimal degrees as texts. */
@@ -30,8 +30,7 @@ export const usePosition = () => {
 
   const fail = (error: unknown) => {
     toast.show({ message: t('StoreFinder.geolocationError'), variant: 'error', dismissable: true })
-    if (error instanceof Error)
-      logErrorToAppInsights({ name: 'Vorne: Geolocation Error', message: error.message })
+    logErrorToAppInsights({ name: 'Vorne: Geolocation Error', message: reasonOf(error) })
   }
 
   const offerSettings = () =>
