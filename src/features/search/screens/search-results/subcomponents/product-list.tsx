@@ -115,7 +115,7 @@ export function ProductList(props: ProductListProps) {
         opening={props.opening}
         onEndReached={fetchMore}
         renderItem={(item, index) => (
-          <Boundary>
+          <Boundary of={keyOf(item)}>
             <ResultTile {...{ item, index, columns }} onPress={openProduct} />
           </Boundary>
         )}
