@@ -12,6 +12,8 @@ export const linking: LinkingOptions<DrawerParams> = {
   prefixes: [prefix],
   getStateFromPath: stateFromLink,
   getActionFromState: openFromState,
+  // Otherwise a phone that takes long to name the link that starts the app is not waited for.
+  getInitialURL: () => Linking.getInitialURL(),
   subscribe: (open) => {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       // Others bring an answer, such as that of the sign-in page.
