@@ -60,7 +60,7 @@ test('a brand is found by its letter', async ({ page }) => {
 
 test('both kinds of brand page lead to the products', async ({ page }) => {
   await page.goto('/shop/brands/Barkwell')
-  await expect(page.getByTestId('standard-template-container')).toBeVisible()
+  await expect(heading(page, 'About Barkwell')).toBeVisible()
   await page.getByText('Explore all').click()
   await expect(shown(page, 'product-tile-0')).toContainText('Barkwell')
 

@@ -102,7 +102,7 @@ function brandPage(reader: Reader): BrandPage {
     },
     shopByBlock: {
       title: `Shop ${brand.name}`,
-      descriptionPortableText: richText(brand.story),
+      descriptionPortableText: richText(`## About ${brand.name}`, brand.story),
       categories: shelves.map(linkTo),
     },
     brandDetails: details(picture),

@@ -6,16 +6,26 @@ import { blockStyles, SurroundingText, textStyles, type BlockStyle } from './sty
 
 const isKnown = (style: string): style is BlockStyle => Object.hasOwn(blockStyles, style)
 
-export const DefaultBlock: PortableTextBlockComponent = ({ value, children }) => {
-  const style = value.style && isKnown(value.style) ? value.style : 'normal'
-  return (
-    <SurroundingText value={textStyles[style]}>
-      <Text style={blockStyles[style]} accessibilityRole={/^h\d$/.test(style) ? 'header' : undefined}>
-        <Text style={textStyles[style]}>{children}</Text>
-      </Text>
-    </SurroundingText>
-  )
-}
+const drawBlock =
+  (textAlign?: 'center'): PortableTextBlockComponent =>
+  ({ value, children }) => {
+    const style = value.style && isKnown(value.style) ? value.style : 'normal'
+    return (
+      <SurroundingText value={textStyles[style]}>
+        <Text
+          style={blockStyles[style]}
+          textAlign={textAlign}
+          accessibilityRole={/^h\d$/.test(style) ? 'header' : undefined}
+        >
+          <Text style={textStyles[style]}>{children}</Text>
+        </Text>
+      </SurroundingText>
+    )
+  }
+
+export const DefaultBlock = drawBlock()
+/** For a text that stands centred as a whole. */
+export const CentredBlock = drawBlock('center')
 
 export const defaultBlockStyles: Record<BlockStyle, PortableTextBlockComponent> = {
   normal: DefaultBlock,

@@ -1,5 +1,3 @@
-import type { PortableTextProps } from '@portabletext/react'
-
 import type { PortableTextBlock } from '@/api/contract/content'
 import {
   colours,
@@ -8,11 +6,10 @@ import {
   View,
   type ScrollableAvatarMenuProps,
 } from '@/components/design-system'
+import { CentredBlock } from '@/components/portable-text/blocks'
 import { PortableText } from '@/components/portable-text/portable-text'
 
-const centred: PortableTextProps['components'] = {
-  block: ({ children }) => <Text textAlign="center">{children}</Text>,
-}
+const centred = { block: CentredBlock }
 
 type PetSectionProps = {
   petMenu: ScrollableAvatarMenuProps['items']
