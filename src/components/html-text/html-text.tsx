@@ -1,24 +1,22 @@
 import type { StyleProp, TextStyle } from 'react-native'
 
 import { Text } from '@/components/design-system'
-import { Trans } from '@/i18n/trans'
 
-export const stripLineBreaks = (text: string) => text.replace(/<br\s*\/?>/gi, '\n')
+import { readHtml } from './read-html'
 
-type Props = { text: string; style?: StyleProp<TextStyle> }
+type Props = { text: string | undefined; style?: StyleProp<TextStyle> }
 
-/** A text with a few inline tags: bold, underlined, italic and line breaks. */
+/** A text from the server: its HTML shows as bold, underlined and italic words, paragraphs and lists. */
 export const HTMLText = ({ text, style }: Props) => (
   <Text style={style}>
-    <Trans
-      i18nKey="Common.html"
-      values={{ text: stripLineBreaks(text) }}
-      components={{
-        b: <Text bold style={style} />,
-        strong: <Text bold style={style} />,
-        u: <Text underline style={style} />,
-        i: <Text italic style={style} />,
-      }}
-    />
+    {readHtml(text ?? '').map(({ text: words, ...look }, index) =>
+      Object.keys(look).length ? (
+        <Text key={index} {...look} style={style}>
+          {words}
+        </Text>
+      ) : (
+        words
+      ),
+    )}
   </Text>
 )

@@ -97,7 +97,10 @@ export const sectionContent: Record<ProductDetailsAccordionSection, (product: Ba
             <Text>{t('ProductDetails.howToUse')}</Text>
             {instructions.map((instruction) => (
               <View key={instruction} paddingLeft="sm">
-                <HTMLText text={`• ${instruction}`} />
+                <Text>
+                  {'• '}
+                  <HTMLText text={instruction} />
+                </Text>
               </View>
             ))}
             {linkOf(product, ILinkType.Instructions)}

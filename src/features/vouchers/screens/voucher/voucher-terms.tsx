@@ -1,5 +1,6 @@
 import type { VoucherDetails } from '@/api/contract/discounts'
 import { Text, TextLink, View } from '@/components/design-system'
+import { HTMLText } from '@/components/html-text/html-text'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 
@@ -19,7 +20,7 @@ export function VoucherTerms({ details, tab }: { details: VoucherDetails; tab: s
           <Text bold accessibilityRole="header">
             {t('Voucher.termsAndConditions')}
           </Text>
-          <Text>{termsAndConditions}</Text>
+          <HTMLText text={termsAndConditions} />
         </>
       ) : null}
       {tab === 'instore' && isValidInStore ? <Text>{t('Voucher.availableInStore')}</Text> : null}

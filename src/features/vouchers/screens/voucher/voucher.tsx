@@ -12,6 +12,7 @@ import {
   View,
   type SkeletonBox,
 } from '@/components/design-system'
+import { HTMLText } from '@/components/html-text/html-text'
 import { Heading } from '@/components/info-page/heading'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
@@ -89,7 +90,7 @@ export function Voucher({ route: { params } }: { route: RouteOf<'Voucher'> }) {
                 <Text bold accessibilityRole="header">
                   {t('Voucher.details')}
                 </Text>
-                <Text>{data.promotionDetailsText}</Text>
+                <HTMLText text={data.promotionDetailsText} />
               </View>
             ) : null}
             <VoucherTerms details={data} tab={tab} />

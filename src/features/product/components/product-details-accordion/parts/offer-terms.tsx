@@ -1,5 +1,6 @@
 import type { OfferTerms as Terms } from '@/api/contract/product'
 import { Stack, Text, TextLink } from '@/components/design-system'
+import { HTMLText } from '@/components/html-text/html-text'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 
@@ -19,7 +20,7 @@ export function OfferTerms({ terms }: { terms: Terms[] }) {
         <Stack key={header} spacing="xs" testID="terms-and-conditions-section">
           <Text bold>{header}</Text>
           {body.map((text, index) => (
-            <Text key={index}>{text}</Text>
+            <HTMLText key={index} text={text} />
           ))}
         </Stack>
       ))}
