@@ -1,4 +1,8 @@
 const preset = require('jest-expo/web/jest-preset.js')
+const sandboxSettings = require('./sandbox/settings.json')
+
+// Tests meet the app as it meets the sandbox; those on phones too.
+Object.assign(process.env, { ...sandboxSettings, ...process.env })
 
 module.exports = {
   preset: 'jest-expo/web',

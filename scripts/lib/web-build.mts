@@ -11,8 +11,9 @@ import {
 } from 'node:fs'
 import { join, resolve } from 'node:path'
 
+import sandboxSettings from '../../sandbox/settings.json' with { type: 'json' }
 import { finishWebBuild } from './finish-web-build.mts'
-import { start } from './processes.mts'
+import { start, type Environment } from './processes.mts'
 import { say, Stop } from './say.mts'
 import { cores } from './tasks.mts'
 
@@ -40,12 +41,18 @@ const filesOf = (source: string) => {
   return files
 }
 
+/** The shell's own settings; a build that names no server is for the sandbox, and has on what belongs to that. */
+const settings = (): Environment => ({
+  ...(!process.env.EXPO_PUBLIC_SERVER && sandboxSettings),
+  ...process.env,
+})
+
 /** A short name for everything that goes into the build: the sources and the settings. */
 function fingerprint() {
   const hash = createHash('sha256')
   for (const file of sources.flatMap(filesOf).toSorted())
     hash.update(`\0${file}\0`).update(readFileSync(file))
-  for (const [name, value] of Object.entries(process.env).toSorted(([a], [b]) => (a < b ? -1 : 1))) {
+  for (const [name, value] of Object.entries(settings()).toSorted(([a], [b]) => (a < b ? -1 : 1))) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`\0${name}=${value}`)
   }
   return hash.digest('hex').slice(0, 12)
@@ -72,7 +79,10 @@ export async function webBuild() {
       '--max-workers',
       String(Math.min(cores, 6)),
     ]
-    const code = await start(command, { env: quietExpo, onText: (text) => (log += text) }).ended
+    const code = await start(command, {
+      env: { ...settings(), ...quietExpo },
+      onText: (text) => (log += text),
+    }).ended
     if (code !== 0) {
       rmSync(draft, { recursive: true, force: true })
       // The bundler tells a fault a second time, with its own stack.

@@ -1,6 +1,9 @@
 import { server } from './server'
 
-/** The build-time configuration table. Every value is a text; a flag is on only when it is "true". */
+/**
+ * The build-time configuration table. Every value is a text; a flag is on only when it is "true", so one that nobody
+ * has set is off. What the sandbox's app has on is in `sandbox/settings.json`.
+ */
 export const config = {
   API_BASE: process.env.EXPO_PUBLIC_API_BASE || `${server}/`,
   CMS_API_BASE: process.env.EXPO_PUBLIC_CMS_API_BASE || `${server}/cms/content`,
@@ -30,19 +33,19 @@ export const config = {
   VARNEL_MSAL_CHANGE_PASSWORD_URL:
     process.env.EXPO_PUBLIC_VARNEL_MSAL_CHANGE_PASSWORD_URL || `${server}/idp/b2c_1a_varnel_passwordchange`,
   SHOW_CLICK_AND_COLLECT_ONLY: process.env.EXPO_PUBLIC_SHOW_CLICK_AND_COLLECT_ONLY || 'false',
-  SHOW_VOUCHERS: process.env.EXPO_PUBLIC_SHOW_VOUCHERS || 'true',
-  ENABLE_VOUCHER_DETAILS: process.env.EXPO_PUBLIC_ENABLE_VOUCHER_DETAILS || 'true',
-  SHOW_CATEGORY_CAROUSELS: process.env.EXPO_PUBLIC_SHOW_CATEGORY_CAROUSELS || 'true',
-  SHOW_MICROCHIP: process.env.EXPO_PUBLIC_SHOW_MICROCHIP || 'true',
-  SHOW_EDIT_MICROCHIP: process.env.EXPO_PUBLIC_SHOW_EDIT_MICROCHIP || 'true',
-  ENABLE_RATINGS: process.env.EXPO_PUBLIC_ENABLE_RATINGS || 'true',
+  SHOW_VOUCHERS: process.env.EXPO_PUBLIC_SHOW_VOUCHERS || 'false',
+  ENABLE_VOUCHER_DETAILS: process.env.EXPO_PUBLIC_ENABLE_VOUCHER_DETAILS || 'false',
+  SHOW_CATEGORY_CAROUSELS: process.env.EXPO_PUBLIC_SHOW_CATEGORY_CAROUSELS || 'false',
+  SHOW_MICROCHIP: process.env.EXPO_PUBLIC_SHOW_MICROCHIP || 'false',
+  SHOW_EDIT_MICROCHIP: process.env.EXPO_PUBLIC_SHOW_EDIT_MICROCHIP || 'false',
+  ENABLE_RATINGS: process.env.EXPO_PUBLIC_ENABLE_RATINGS || 'false',
   DISABLE_CLICK_COLLECT: process.env.EXPO_PUBLIC_DISABLE_CLICK_COLLECT || 'false',
-  SHOW_SKIP_DELIVERY: process.env.EXPO_PUBLIC_SHOW_SKIP_DELIVERY || 'true',
+  SHOW_SKIP_DELIVERY: process.env.EXPO_PUBLIC_SHOW_SKIP_DELIVERY || 'false',
   DISABLE_PAYPAL: process.env.EXPO_PUBLIC_DISABLE_PAYPAL || 'false',
-  SHOW_DIGITAL_MARKETING_OPTION: process.env.EXPO_PUBLIC_SHOW_DIGITAL_MARKETING_OPTION || 'true',
-  SHOW_WISMO: process.env.EXPO_PUBLIC_SHOW_WISMO || 'true',
-  SHOW_ONBOARDING_TUTORIAL_MODAL: process.env.EXPO_PUBLIC_SHOW_ONBOARDING_TUTORIAL_MODAL || 'true',
-  SHOW_HOW_IT_WORKS_HEALTH_PLAN: process.env.EXPO_PUBLIC_SHOW_HOW_IT_WORKS_HEALTH_PLAN || 'true',
+  SHOW_DIGITAL_MARKETING_OPTION: process.env.EXPO_PUBLIC_SHOW_DIGITAL_MARKETING_OPTION || 'false',
+  SHOW_WISMO: process.env.EXPO_PUBLIC_SHOW_WISMO || 'false',
+  SHOW_ONBOARDING_TUTORIAL_MODAL: process.env.EXPO_PUBLIC_SHOW_ONBOARDING_TUTORIAL_MODAL || 'false',
+  SHOW_HOW_IT_WORKS_HEALTH_PLAN: process.env.EXPO_PUBLIC_SHOW_HOW_IT_WORKS_HEALTH_PLAN || 'false',
 }
 
 export const isOn = (value: string) => value === 'true'

@@ -1,6 +1,8 @@
 import { config } from './index'
 
 const insurer = process.env.EXPO_PUBLIC_PETPLAN_URL || `${config.WEB_BASE_URL}petplan/`
+/** Where the insurer's customers sign in: a site of its own. */
+const insurerSignIn = process.env.EXPO_PUBLIC_PETPLAN_SIGN_IN_URL || `${config.WEB_BASE_URL}my-petplan/`
 /** Where the documents and outside pages that the app links to are kept. */
 const documents = process.env.EXPO_PUBLIC_DOCUMENTS_URL || `${config.CDN_BASE_URL}documents/`
 export const CLAIM_FORM_VET_FEES = `${documents}claim-form-vet-fees.pdf`
@@ -18,7 +20,7 @@ export const POLICY_RABBIT = `${documents}policy-rabbit.pdf`
 export const LINK_TO_PETPLAN_QUOTE = `${insurer}step-1?campaign=tovenwick&petPlan_source=tovenwick&petPlan_medium=app&petPlan_campaign=get-a-quote&partner=tovenwick&_gl=&_ga=&_gac=`
 export const LINK_TO_PETPLAN_TERMS = `${insurer}terms-conditions/?_gl=&_ga=`
 export const LINK_TO_PETPLAN_CUSTOMERS = `${insurer}existing-customers/`
-export const LINK_TO_PETPLAN_REGISTRATION = `${insurer}register`
+export const LINK_TO_PETPLAN_REGISTRATION = `${insurerSignIn}register`
 
 /** Where the insurer's customers are asked for their opinion. */
 export const REVIEWS_URL = process.env.EXPO_PUBLIC_REVIEWS_URL || `${config.WEB_BASE_URL}reviews/`

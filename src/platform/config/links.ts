@@ -20,6 +20,9 @@ const media = process.env.EXPO_PUBLIC_MEDIA_BASE_URL || config.CDN_BASE_URL
 /** The picture on every voucher. */
 export const VOUCHER_PLACEHOLDER_IMAGE_URI = `${media}Content/generic-media/tovenwick-club-card-with-paw-1.png`
 
+/** The adviser who speaks in the sign-up for a health plan. */
+export const ADVISER_IMAGE_URI = `${config.CDN_BASE_URL}images/${process.env.EXPO_PUBLIC_ADVISER_IMAGE || 'health-plan/adviser.png'}`
+
 /** The web shop's name, as customers know it. */
 export const WEB_SHOP = 'tovenwick.com'
 export const STORES_PHONE_NUMBER = '0808 157 0140'

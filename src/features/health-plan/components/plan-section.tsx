@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 import { AvatarSection, colours, Stack, Text, View } from '@/components/design-system'
-import { config } from '@/platform/config'
+import { ADVISER_IMAGE_URI } from '@/platform/config/links'
 
 /** Keeps what the sign-up shows at a width that reads well. */
 export const PlanColumn = ({ children, grows = false }: { children: ReactNode; grows?: boolean }) => (
@@ -21,10 +21,7 @@ export const Advice = ({
 }: AdviceProps) => (
   <View fullWidth bgColor={bgColor} marginTop="jumbo">
     <View column="form">
-      <AvatarSection
-        image={{ uri: `${config.CDN_BASE_URL}images/health-plan/adviser.png` }}
-        bgColor={bgColor}
-      >
+      <AvatarSection image={{ uri: ADVISER_IMAGE_URI }} bgColor={bgColor}>
         <Stack spacing="lg" paddingBottom="mega">
           {title ? <Text bold>{title}</Text> : null}
           {caption ? <Text variant="caption">{caption.trim()}</Text> : null}
