@@ -11,6 +11,7 @@ export function WebPage({
   title,
   onAddress,
   onMessage,
+  onFailure,
   injectedJavaScript,
   incognito = false,
   loadingView,
@@ -25,6 +26,8 @@ export function WebPage({
         ref={view}
         testID={testID}
         accessibilityLabel={title}
+        onError={onFailure}
+        onHttpError={onFailure}
         source={{ uri }}
         startInLoadingState
         renderLoading={() => loadingView ?? <View />}

@@ -12,6 +12,8 @@ export type WebPageProps = {
   onAddress?: (address: string) => void
   /** Told of each text that the page posts to the app. A browser passes on only those of the first page's site. */
   onMessage?: (message: string) => void
+  /** Told that the page couldn't be loaded. A browser doesn't tell. */
+  onFailure?: () => void
   /** A script for a phone's web view to run in the page. A browser lets nobody into another site's page. */
   injectedJavaScript?: string
   /** Forgets cookies and storage when it is closed, and starts without any. */

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 
 import { useFetchJWTQuery } from '@/features/customer/payment-cards-api'
 import { config } from '@/platform/config'
@@ -6,7 +6,12 @@ import { WebPage } from '@/platform/web-page'
 
 import { createOnMessage, type OnSessionIdReady } from './create-on-message'
 
-type DDCWebviewProps = { Bin: string; onSessionIdReady?: OnSessionIdReady | undefined }
+type DDCWebviewProps = {
+  Bin: string
+  onSessionIdReady?: OnSessionIdReady | undefined
+  /** The page can't be loaded, not at a second try either. */
+  onFailure?: () => void
+}
 
 /** What the page logs is posted to the app in place of the phone's own log. */
 const consoleReplacement = `
@@ -17,17 +22,20 @@ const consoleReplacement = `
 `
 
 /** The hidden page with which a card's issuer gets to know the device, before a payment or a new card. */
-export function DDCWebview({ Bin, onSessionIdReady }: DDCWebviewProps) {
+export function DDCWebview({ Bin, onSessionIdReady, onFailure }: DDCWebviewProps) {
   const { data: token } = useFetchJWTQuery()
+  const [isSecondTry, setIsSecondTry] = useState(false)
   // One handler gets one answer, however often this is drawn.
   const onMessage = useMemo(() => createOnMessage(onSessionIdReady), [onSessionIdReady])
   if (!onSessionIdReady || !token) return null
   return (
     <WebPage
+      key={isSecondTry ? 'second' : 'first'}
       testID="ddc-webview"
       title=""
       uri={`${config.THREEDS_BASE_URL}cardinal/mobile?pan=${Bin}&jwt=${token}`}
       onMessage={onMessage}
+      onFailure={() => (isSecondTry ? onFailure?.() : setIsSecondTry(true))}
       injectedJavaScript={consoleReplacement}
       style={{
         position: 'absolute',

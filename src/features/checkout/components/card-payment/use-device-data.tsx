@@ -9,7 +9,7 @@ type CollectedDeviceData = DeviceData | 'noAnswer' | 'left'
 
 type Attempt = { id: number; prefix: string; settle: (answer: CollectedDeviceData) => void }
 
-/** On a poor line, the token and the page may each need a second try. */
+/** For the page's token and the page: on a poor line, each may need a second try. */
 const patience = 60_000
 
 /** Enough to find the issuer. The whole number has no place in a page's address. */
@@ -53,7 +53,12 @@ export const useDeviceData = () => {
   return {
     collectDeviceData,
     deviceDataPage: attempt ? (
-      <DDCWebview key={attempt.id} Bin={attempt.prefix} onSessionIdReady={attempt.settle} />
+      <DDCWebview
+        key={attempt.id}
+        Bin={attempt.prefix}
+        onSessionIdReady={attempt.settle}
+        onFailure={() => attempt.settle('noAnswer')}
+      />
     ) : null,
   }
 }
