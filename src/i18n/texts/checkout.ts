@@ -225,6 +225,7 @@ export const checkoutTexts = {
       cannotPayWithPaypal: 'Cannot use paypal at the moment. Please use a different payment method.',
       failedToUpdateBilling: 'Cannot update billing address.',
       chooseBillingAddress: 'Please choose a billing address.',
+      chooseCard: 'Please choose a card.',
       deliveryChanged: 'Your delivery choice has changed. Please check it before you pay.',
       goodsChanged: 'Your basket has changed. Please check it before you pay.',
       priceChanged: 'The price has changed. Please check the new total before you pay.',
@@ -247,11 +248,13 @@ export const checkoutTexts = {
     },
     Notice: {
       placedTitle: 'Your order has been placed',
-      placedBody: 'Your order number is {{orderId}}. We’ll send you a confirmation by email.',
+      placedBody: 'We’ll send you a confirmation by email.',
+      orderNumber: 'Your order number is {{orderNumber}}.',
       placedTwiceTitle: 'Your order has been placed',
-      placedTwiceBody: `Your order number is {{orderId}}. We’ll send you a confirmation by email.\n\nAn earlier payment may have gone through as well. If your bank shows two, please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}`,
+      placedTwiceBody: `We’ll send you a confirmation by email.\n\nAn earlier payment may have gone through as well. If your bank shows two, please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}`,
       strandedTitle: 'We couldn’t place your order',
       strandedBody: `Your payment went through, but something went wrong with your order. Please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}`,
+      strandedUnsureBody: `Something went wrong with your order, and your payment may have gone through. Please call us on ${STORES_PHONE_NUMBER} and have this reference ready: {{reference}}`,
       newBasket: 'We’ve started a new basket for you.',
       unconfirmedTitle: 'We’re still confirming your order',
       unconfirmedBody:

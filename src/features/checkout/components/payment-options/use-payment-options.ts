@@ -39,8 +39,8 @@ export const usePaymentOptions = ({
 
   const primary = currentData?.find(({ isPrimary }) => isPrimary)
   const chosenCard = currentData?.find((card) => card.cardId === cardId) ?? primary
-  const firstTab = hasSubscriptionItem || (currentData && !primary) ? 'new' : 'saved'
-  const selectedTab = isSignedIn ? (pressedTab ?? firstTab) : 'new'
+  const firstTab = currentData && !primary ? 'new' : 'saved'
+  const selectedTab = isSignedIn && !hasSubscriptionItem ? (pressedTab ?? firstTab) : 'new'
   const newCardForm = useCreditCardForm()
   const savedCardForm = useSavedCreditCardForm(chosenCard?.cardType === 'AmericanExpress')
 

@@ -86,7 +86,7 @@ export const usePayment = () => {
     // Both, so that every fault shows at once; the card's come last and so get the focus.
     const billingAddress = await readBillingAddress()
     if (paymentOptions.selectedTab === 'saved' && !chosenCard) {
-      toast.show({ message: t('Account.addPayment.enterCardDetails'), variant: 'error' })
+      toast.show({ message: t('Payment.Alert.chooseCard'), variant: 'error' })
       return undefined
     }
     const card = await (chosenCard ? readSavedCard(chosenCard.cardId) : readNewCard())
