@@ -5,11 +5,14 @@ import { selectBasketId } from '@/features/basket/basket-slice'
 
 import { setDeliveredGoods } from './checkout-slice'
 
-/** What decides how a basket can be delivered, when and for how much. */
+/**
+ * What decides how a basket can be delivered, when and for how much. Savings without a code come and go by themselves,
+ * as with the way of delivery.
+ */
 export const goodsIn = ({ items, discounts }: BasketSummary) =>
   JSON.stringify([
     items.map((line) => [line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency]),
-    discounts.map(({ code }) => code),
+    discounts.flatMap(({ code }) => code ?? []).sort(),
   ])
 
 /** Of the current basket, as it is shown. */

@@ -27,6 +27,7 @@ export type Purchase = {
   shown: {
     totalPrice: number | undefined
     deliveryMethod: CheckoutDeliveryMethod
+    /** Unless it isn't known which one the basket had. */
     storeId: string | undefined
     goods: string | undefined
   }
@@ -60,7 +61,8 @@ export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<Pay
   if (basket && isGone(checkoutError)) return { type: 'declined', reason: 'expired' }
   if (!checkout || !basket) return { type: 'declined', reason: 'unreachable' }
   const { clickAndCollectStoreId: storeId } = basket
-  const isOtherStore = shown.deliveryMethod === 'ClickAndCollect' && storeId && storeId !== shown.storeId
+  const isOtherStore =
+    shown.deliveryMethod === 'ClickAndCollect' && storeId && shown.storeId && storeId !== shown.storeId
   if (checkout.deliveryMethod !== shown.deliveryMethod || isOtherStore)
     return { type: 'declined', reason: 'deliveryChanged' }
   if (checkout.totalPrice !== shown.totalPrice) return { type: 'declined', reason: 'priceChanged' }

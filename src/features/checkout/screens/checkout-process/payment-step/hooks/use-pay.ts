@@ -27,7 +27,7 @@ export const usePay = () => {
   const customerId = useAppSelector(selectCustomerId)
   const { checkoutId, deliveryMethod, signifydSessionId } = useAppSelector((state) => state.checkout)
   const goods = useAppSelector(selectGoods)
-  const { data: basket } = useGetBasketQuery()
+  const { data: basket, isSuccess, isFetching } = useGetBasketQuery()
   const { currentData: checkout } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const { collectDeviceData, deviceDataPage } = useDeviceData()
   const showOutcome = useShowOutcome()
@@ -43,8 +43,8 @@ export const usePay = () => {
     const shown = {
       totalPrice: checkout?.totalPrice,
       deliveryMethod,
-      // The basket's own, which needn't be the one that the order is collected from.
-      storeId: basket?.clickAndCollectStoreId,
+      // As the basket says, which may keep one of its own beside the checkout's.
+      storeId: isSuccess && !isFetching ? basket?.clickAndCollectStoreId : undefined,
       goods,
     }
     const purchase = { checkoutId, basketId, customerId, signifydSessionId, shown, means }
