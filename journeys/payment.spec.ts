@@ -194,7 +194,7 @@ test('a paid basket can’t be changed, and another tab tells of its order', asy
 
   await sandbox.answerAsUsual()
   await context.clock.fastForward('01:00')
-  await expect(notice(other)).toContainText(/Your order number is \d+/)
+  await expect(notice(other)).toContainText(/Your order number is \S*\d/)
   expect(await sandbox.requests(payments)).toHaveLength(1)
   expect(await sandbox.requests('DELETE /api/v1/basket/')).toHaveLength(0)
 })
@@ -298,7 +298,7 @@ test('who pays as a guest and then signs in is told of the order', async ({ page
   await sandbox.signIn(page, 'Hannah')
   await sandbox.answerAsUsual()
   await page.goto('/')
-  await expect(notice(page)).toContainText(/Your order number is \d+/)
+  await expect(notice(page)).toContainText('Your order has been placed')
   expect(await sandbox.requests(payments)).toHaveLength(1)
 })
 
@@ -306,9 +306,16 @@ test('a payment that never arrives can be made anew, after a while', async ({ pa
   await page.clock.install()
   await goToPayment(page)
   await fillInCard(page)
+  // The page that gets to know the device takes its time, and is asked for once.
+  const device = '/3ds/cardinal/mobile'
+  await sandbox.answer({ path: device, hold: true })
   await sandbox.answer({ path: '/api/v1/payment/submit-payment', status: 504 })
   await payNow(page).click()
+  await expect.poll(() => sandbox.requests(device)).toHaveLength(1)
+  await page.clock.fastForward('00:30')
+  await sandbox.release()
   await expect(settling(page)).toBeVisible()
+  expect(await sandbox.requests(device)).toHaveLength(1)
   const again = settling(page).getByRole('button', { name: 'Continue to payment' })
   await expect(again).toBeHidden()
   await page.clock.fastForward('03:00')
@@ -356,7 +363,7 @@ test('a paid order that can’t be made is left to customer service, and another
 
   await sandbox.answerAsUsual()
   await context.clock.fastForward('01:00')
-  await expect(notice(page)).toContainText(/Your order number is \d+/)
+  await expect(notice(page)).toContainText(/Your order number is \S*\d/)
   await expect(method(page, 'Delivery')).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(1)
 })
@@ -415,7 +422,7 @@ test('a sign-out elsewhere doesn’t lose a payment', async ({ page, context, sa
   await page.getByRole('button', { name: 'Okay' }).click()
 
   await sandbox.signIn(page, 'Hannah')
-  await expect(notice(page)).toContainText(/Your order number is \d+/)
+  await expect(notice(page)).toContainText(/Your order number is \S*\d/)
   expect(await sandbox.requests(payments)).toHaveLength(1)
 })
 
@@ -457,15 +464,14 @@ test('a customer pays with the card and for the address that are shown', async (
   await expect(work).toBeChecked()
   await page.getByText('Show less').click()
   await expect(work).toBeChecked()
+  // None of the cards is the default.
+  const cards = '/api/v1/customers/me/payment-cards'
+  await sandbox.answer({ path: cards, method: 'GET', merge: { 0: { isPrimary: false } }, times: 0 })
   await toPayment(page).click()
-  await expect(page.getByTestId('payment-card-0')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Add new card' })).toHaveAttribute('aria-selected', 'true')
   expect(await sandbox.requests('/delivery-address/address-hannah-work')).toHaveLength(1)
 
-  await payNow(page).click()
-  await expect(page.getByText('Please enter your security code')).toBeVisible()
-
-  // What is entered stays chosen, whatever is looked at in between.
-  await page.getByRole('tab', { name: 'Add new card' }).click()
+  // What is entered stays, whatever is looked at in between.
   await fillInCard(page, '378282246310005')
   await field(page, 'Security code').fill('1234')
   await page.getByRole('checkbox', { name: 'Save for future use' }).click()
@@ -475,8 +481,15 @@ test('a customer pays with the card and for the address that are shown', async (
   await expect(page.getByRole('checkbox', { name: 'Save for future use' })).toBeChecked()
   await expect(page.getByText('4 digits on the front of your card')).toBeVisible()
 
-  // Each card has a code of its own.
+  // It doesn't pay unless it is in front.
   await page.getByRole('tab', { name: 'Saved cards' }).click()
+  await payNow(page).click()
+  await expect(page.getByRole('alert', { name: 'Please choose a card' })).toBeVisible()
+
+  // Each card has a code of its own.
+  await page.getByTestId('payment-card-0').click()
+  await payNow(page).click()
+  await expect(page.getByText('Please enter your security code')).toBeVisible()
   const code = page.getByRole('textbox', { name: 'Security code' })
   await code.fill('123')
   await page.getByText('Show more').first().click()

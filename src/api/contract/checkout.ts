@@ -107,9 +107,6 @@ export type PayPalOrder = { approvalUrl: string }
 
 export type PayPalCaptureBody = { checkoutId: string; signifydSessionId?: string }
 
-/** The body of a 422 to an order's creation. "NotPaid" is the server's word that no money was taken. */
-export type OrderRefusal = { errorCode?: string }
-
 export type OrderConfirmationSummary = {
   orderNumber: string
   emailAddress: string

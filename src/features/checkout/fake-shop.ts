@@ -22,13 +22,16 @@ export type Fate =
   | 'answered'
   /** It is carried out after three seconds, and answered three seconds later. */
   | 'slow'
+  /** It is carried out, and its answer given up after a minute. */
+  | 'silent'
   | 'lostOnTheWay'
   | 'answerLost'
   | 'refused401'
   | 'refused429'
   | 'failed500'
-  /** What is asked for isn't known for the time being. */
-  | 'gone404'
+  /** What is asked for is refused for the time being: as unknown, or in other words. */
+  | 'refused404'
+  | 'refused400'
   | 'late14'
   | 'late90'
   | 'late400'
@@ -62,7 +65,8 @@ export class FakeShop {
   /** What every request of the kind meets from now on. */
   paymentFate: Fate = 'answered'
   orderFate: Fate = 'answered'
-  cardAnswer: 'Authorised' | 'Challenged' | 'refused' = 'Authorised'
+  /** A card is refused with a payment that has failed, or without one. */
+  cardAnswer: 'Authorised' | 'Challenged' | 'Failed' | 'refused' = 'Authorised'
   /** Nobody reaches the server before. */
   offlineUntil = 0
   /** Apps that have ended hear nothing any more. */
@@ -132,8 +136,8 @@ export class FakeShop {
     if (totalAmount !== this.price || this.cardAnswer === 'refused') return { status: 422, body: {} }
     const charge = this.#charge(checkoutId, this.price, sent)
     const { paymentId } = charge
-    if (this.cardAnswer === 'Authorised') this.#finish(charge, true)
-    else charge.state = 'Challenged'
+    if (this.cardAnswer === 'Challenged') charge.state = 'Challenged'
+    else this.#finish(charge, this.cardAnswer === 'Authorised')
     const { state: status } = charge
     const threeDChallengeResponse = { metadata: 'm', jwt: 'j' }
     return { body: { status, paymentId, threeDChallengeResponse } satisfies PaymentResult }
@@ -150,7 +154,7 @@ export class FakeShop {
     const checkout = this.#checkouts.get(checkoutId)
     if (this.orderId === checkoutId) return { status: 201, location: `/orders/${checkoutId}` }
     if (!checkout || this.orderId) return { status: 404 }
-    if (!checkout.charge) return { status: 422, body: { errorCode: 'NotPaid' } }
+    if (!checkout.charge) return { status: 400, body: 'No' }
     this.orderId = checkoutId
     return { status: 201, location: `/orders/${checkoutId}` }
   }
@@ -197,7 +201,8 @@ export class FakeShop {
     if (fate === 'refused401') return { status: 401 }
     if (fate === 'refused429') return { status: 429 }
     if (fate === 'failed500') return { status: 500 }
-    if (fate === 'gone404') return { status: 404 }
+    if (fate === 'refused404') return { status: 404 }
+    if (fate === 'refused400') return { status: 400, body: 'No' }
     const open = { from: sent.sentAt, to: Infinity }
     if (isPayment(call.line)) this.open.push(open)
     const act = () => {
@@ -210,8 +215,9 @@ export class FakeShop {
     }
     if (fate === 'slow') await this.#pause(slowness)
     const answer = act()
+    if (fate === 'silent') await this.#pause(60_000)
     await this.#pause(fate === 'slow' ? slowness : latency)
-    if (fate === 'answerLost' || this.isOffline) throw new TypeError('Failed to fetch')
+    if (fate === 'answerLost' || fate === 'silent' || this.isOffline) throw new TypeError('Failed to fetch')
     return answer
   }
 

@@ -14,12 +14,29 @@ const settle = (basketId: string) => async (dispatch: AppDispatch) => {
     import('./present-outcome'),
   ])
   const outcome = await dispatch(settleBasket(basketId))
-  const isFree = !isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)
-  if (!isFree) dispatch(presentOutcome(basketId, outcome))
-  return isFree
+  // Whoever left a bank's question isn't told to wait for an order: the change fails, as others do then.
+  if (outcome?.type === 'left' && outcome.isUnconfirmed) return unconfirmed
+  if (!isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)) return undefined
+  dispatch(presentOutcome(basketId, outcome))
+  return heldBack
 }
 
+/** Whether a question that was left has been answered elsewhere can't be read. */
+const unconfirmed = { status: 'CUSTOM_ERROR', error: 'Nobody can say whether it was paid for' } as const
+
 const pause = 60_000
+
+/** Whether a basket's payments are to be asked for now: ever more rarely, the longer that was in vain. */
+const takeTurns = () => {
+  const asked = new Map<string, { first: number; last: number }>()
+  return (basketId: string) => {
+    const now = Date.now()
+    const { first, last } = asked.get(basketId) ?? { first: now, last: 0 }
+    const isDue = now - last >= (now - first) / 10
+    if (isDue) asked.set(basketId, { first, last: now })
+    return isDue
+  }
+}
 
 /** What was paid for is ordered as it was paid: until there is an order, the basket stays as it is. */
 export const guardPaidBaskets = () => {
@@ -34,8 +51,7 @@ export const guardPaidBaskets = () => {
         return heldBack
       }
       if (!(await paymentLedger.ofBasket(basketId)).length) return undefined
-      const isFree = await storeOf(api).dispatch(settle(basketId))
-      return isFree ? undefined : heldBack
+      return storeOf(api).dispatch(settle(basketId))
     })()
   })
 
@@ -44,15 +60,19 @@ export const guardPaidBaskets = () => {
     predicate: (_action, now, before) =>
       now.auth.hasInitialized !== before.auth.hasInitialized ||
       now.auth.authResult !== before.auth.authResult ||
+      (now.api.config.online && !before.api.config.online) ||
       (before.payment.isPaying && !now.payment.isPaying),
     effect: async (_action, { dispatch, getState, cancelActiveListeners, delay }) => {
       cancelActiveListeners()
+      const isDue = takeTurns()
       // Without an end: a tab that is closed leaves its payments to the others.
       for (;;) {
         try {
-          if ((await paymentLedger.open(getState())).length) {
+          const open = await paymentLedger.open(getState())
+          const due = [...new Set(open.map(({ basketId }) => basketId))].filter(isDue)
+          if (due.length) {
             const { settleAll } = await import('./settle-all')
-            await dispatch(settleAll())
+            await dispatch(settleAll(due))
           }
         } catch {
           // The code that settles may be out of reach, as the server is then. Both may be back by the next time.

@@ -10,6 +10,7 @@ import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
 import { paymentLedger, type Payment } from './payment-ledger'
+import { settleAll } from './settle-all'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -127,6 +128,23 @@ test.each<[string, Partial<Purchase['shown']>, string]>([
   expect(payments()).toBe(0)
 })
 
+test.each<[string, storeId: string | undefined, object]>([
+  ['was changed elsewhere', 'york', { type: 'declined', reason: 'deliveryChanged' }],
+  ['is one of its own', 'leeds', paid],
+  ['wasn’t read before', undefined, paid],
+])('a collection is paid for unless the basket’s store has changed: it %s', async (_, storeId, outcome) => {
+  const purchase = newPurchase()
+  const { checkoutId, basketId } = purchase
+  Object.assign(purchase.shown, { deliveryMethod: 'ClickAndCollect', storeId })
+  serve(purchase, {
+    [`GET checkout/${checkoutId}`]: { body: { ...checkout, deliveryMethod: 'ClickAndCollect' } },
+    [`GET basket/${basketId}/summary`]: {
+      body: { ...basket, clickAndCollectStoreId: 'leeds', discounts: [{ description: 'Free collection' }] },
+    },
+  })
+  expect(await newDispatch()(pay(purchase, screen))).toEqual(outcome)
+})
+
 test.each<[string, Pick<Payment, 'state' | 'paymentId'>, orders: Reply[], isTold: boolean]>([
   ['whose answer was lost', { state: 'sent' }, [notPaid, notPaid, ordered], true],
   ['whose bank takes its time', { state: 'answered', paymentId: 'p0' }, [notPaid, notPaid, ordered], true],
@@ -148,17 +166,32 @@ test.each<[string, Pick<Payment, 'state' | 'paymentId'>, orders: Reply[], isTold
 const noAnswer = { status: 0 }
 const hour = 3600_000
 
-test.each<[string, Partial<Payment>, order: Reply, outcome: string]>([
-  ['that the shop doesn’t know for the first time', { failsSince: hour }, { status: 404 }, 'unknown'],
-  ['that the shop hasn’t known for minutes', { goneSince: hour }, { status: 404 }, 'stranded'],
-  ['whose order has failed for an hour', { failsSince: hour }, { status: 500 }, 'unknown'],
-  ['whose order has failed for more than a day', { failsSince: 25 * hour }, { status: 500 }, 'stranded'],
-  ['that nobody can ask for', { failsSince: 25 * hour }, noAnswer, 'unknown'],
-  ['that may never have arrived', { state: 'sent' }, { status: 500 }, 'unknown'],
-  ['that is ordered after all', { state: 'stranded' }, ordered, 'paid'],
+const stranded = (isTaken: boolean) => ({ type: 'stranded', isTaken })
+const unknown = { type: 'unknown' }
+
+test.each<[string, Partial<Payment>, order: Reply, outcome: object]>([
+  ['that the shop refuses for the first time', { failsSince: hour }, { status: 404 }, unknown],
+  ['that the shop has refused for minutes', { refusedSince: hour }, { status: 400 }, stranded(true)],
+  ['whose order has failed for an hour', { failsSince: hour }, { status: 500 }, unknown],
+  ['whose order has failed for more than a day', { failsSince: 25 * hour }, { status: 500 }, stranded(true)],
+  ['that nobody can ask for', { failsSince: 25 * hour }, noAnswer, unknown],
+  ['that may never have arrived', { state: 'sent' }, { status: 500 }, unknown],
+  [
+    'of which nothing was heard for more than a day',
+    { state: 'sent', failsSince: 25 * hour },
+    { status: 500 },
+    stranded(false),
+  ],
+  [
+    'that was left at the bank, while nobody can say more',
+    { state: 'asked', at: Date.now() },
+    { status: 500 },
+    { type: 'left', isUnconfirmed: true },
+  ],
+  ['that is ordered after all', { state: 'stranded' }, ordered, paid],
 ])(
   'no other payment is taken beside one %s',
-  async (_, { failsSince, goneSince, ...former }, order, type) => {
+  async (_, { failsSince, refusedSince, ...former }, order, outcome) => {
     const purchase = newPurchase()
     const { basketId, customerId, checkoutId } = purchase
     const now = Date.now()
@@ -171,14 +204,24 @@ test.each<[string, Partial<Payment>, order: Reply, outcome: string]>([
       state: 'taken',
       at: now - 48 * hour,
       failsSince: failsSince && now - failsSince,
-      goneSince: goneSince && now - goneSince,
+      refusedSince: refusedSince && now - refusedSince,
       ...former,
     })
     const payments = serve(purchase, { 'POST orders': order })
-    expect(await newDispatch()(pay(purchase, screen))).toMatchObject({ type })
+    expect(await newDispatch()(pay(purchase, screen))).toMatchObject(outcome)
     expect(payments()).toBe(0)
   },
 )
+
+test('who left the bank’s question isn’t told to wait for an order when the connection is gone', async () => {
+  const { checkoutId, basketId, customerId } = newPurchase()
+  const left = { checkoutId, basketId, customerId, isGuest: true, state: 'asked', paymentId: 'p1' } as const
+  await paymentLedger.record({ ...left, id: checkoutId, at: Date.now() })
+  answerWith({ [status]: noAnswer, 'POST orders': noAnswer })
+  const { dispatch, getState } = testStore()
+  await (dispatch as AppDispatch)(settleAll([basketId]))
+  expect(getState().payment.notice).toBeUndefined()
+})
 
 test('nothing is charged while the price can’t be read anew', async () => {
   const purchase = newPurchase()

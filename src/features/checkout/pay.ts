@@ -18,6 +18,7 @@ import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './
 import { isObstacle, settleHeldBasket, type PaymentOutcome } from './settle-payments'
 
 const declined: PaymentOutcome = { type: 'declined' }
+const unreachable: PaymentOutcome = { type: 'declined', reason: 'unreachable' }
 
 const storeBillingAddress = async (
   { purchase, dispatch }: Attempt,
@@ -60,7 +61,8 @@ const submitCard = ({ purchase, dispatch }: Attempt, means: CardMeans, ddcData: 
 /** The last look before money is taken: much may have happened while the shopper was asked. */
 const findObstacle = async (attempt: Attempt) => {
   const former = await attempt.dispatch(settleHeldBasket(attempt.purchase.basketId))
-  return isObstacle(former) ? former : findSurprise(attempt)
+  const isOpen = isObstacle(former) || (former?.type === 'left' && former.isUnconfirmed)
+  return isOpen ? former : findSurprise(attempt)
 }
 
 /** From here on money may be taken, whatever becomes of the answer. */
@@ -92,11 +94,11 @@ const explainFailure = async (
     return undefined
   }
   await paymentLedger.remove(payment)
-  if (isUnread) return { type: 'declined', reason: 'unreachable' }
+  if (isUnread) return unreachable
   if (paymentErrorTypeOf(error) === 'itemsUnavailable') return { type: 'itemsUnavailable' }
-  // A price may have changed in the last moment.
+  // The goods or their price may have changed in the last moment.
   const surprise = await findSurprise(attempt)
-  return surprise?.type === 'declined' && surprise.reason === 'priceChanged'
+  return surprise?.type === 'declined' && surprise.reason !== 'unreachable'
     ? surprise
     : { type: 'declined', reason: 'refused' }
 }
@@ -107,13 +109,14 @@ const payByCard = async (attempt: Attempt, means: CardMeans): Promise<PaymentOut
     return (await findSurprise(attempt)) ?? { type: 'declined', reason: 'billingAddress' }
   const ddcData = await screen.collectDeviceData(await numberOf(attempt, means))
   if (ddcData === 'left') return { type: 'left' }
-  if (ddcData === 'noAnswer') return declined
+  if (ddcData === 'noAnswer') return unreachable
 
   const obstacle = await findObstacle(attempt)
   if (obstacle) return obstacle
   const sent = await noteSent(attempt)
   const { data: answer, error } = await submitCard(attempt, means, ddcData)
-  if (!answer) return explainFailure(attempt, sent, error)
+  // An answer that doesn't say how it went is as good as lost.
+  if (!answer?.status) return explainFailure(attempt, sent, error)
 
   const { status, paymentId, threeDChallengeResponse } = answer
   if (status === 'Failed') {
@@ -147,7 +150,7 @@ const payByPayPal = async (attempt: Attempt): Promise<PaymentOutcome | undefined
   )
   if (capture.error) {
     const outcome = await explainFailure(attempt, payment, capture.error)
-    return outcome?.type === 'declined' ? { type: 'declined', reason: 'unreachable' } : outcome
+    return outcome?.type === 'declined' ? unreachable : outcome
   }
   await paymentLedger.note({ id: payment.id }, { state: 'taken' })
   return undefined

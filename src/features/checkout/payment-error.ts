@@ -1,20 +1,18 @@
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isFetchBaseQueryError, isRefused } from '@/api/guards'
 
 export type PaymentErrorType = 'paymentFailed' | 'itemsUnavailable'
 
-/** The body of a 422, which is plain text rather than JSON. */
-const textOf = (error: { status: unknown; originalStatus?: number; data?: unknown }) =>
-  error.status === 422 || error.originalStatus === 422 ? error.data : undefined
+const isOneOf = (error: unknown, ...statuses: number[]) =>
+  isFetchBaseQueryError(error) && typeof error.status === 'number' && statuses.includes(error.status)
 
+/** What was to be paid for can't be supplied any more. All other refusals are about the payment. */
 export const paymentErrorTypeOf = (error: unknown): PaymentErrorType =>
-  isFetchBaseQueryError(error) && textOf(error) === 'ItemsUnavailable' ? 'itemsUnavailable' : 'paymentFailed'
+  isFetchBaseQueryError(error) && error.status === 422 && error.data === 'ItemsUnavailable'
+    ? 'itemsUnavailable'
+    : 'paymentFailed'
 
-const isOneOf = (statuses: number[]) => (error: unknown) =>
-  isFetchBaseQueryError(error) &&
-  statuses.includes(Number('originalStatus' in error ? error.originalStatus : error.status))
-
-/** The server has understood a payment and turned it down. */
-export const isPaymentRefused = isOneOf([400, 422])
+/** The server has understood a payment and turned it down. A conflict may be with the same one, which arrived twice. */
+export const isPaymentRefused = (error: unknown) => isRefused(error) && !isOneOf(error, 409)
 
 /** The session has ended or there is too much to do: nobody has looked at the payment. */
-export const isPaymentUnread = isOneOf([401, 403, 429])
+export const isPaymentUnread = (error: unknown) => isOneOf(error, 401, 403, 429)

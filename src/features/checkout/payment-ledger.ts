@@ -34,10 +34,12 @@ export type Payment = {
   orderId?: string
   /** When it was sent, its answer lost, its bank's question answered, or its order made. */
   at: number
-  /** Since when the server has refused the order, and hasn't said that it isn't paid. */
+  /** Since when the server has made no order, and hasn't said that it isn't paid. */
   failsSince?: number | undefined
-  /** Since when it has said each time that it doesn't know the checkout. */
-  goneSince?: number | undefined
+  /** Since when it has refused the order of what was taken, each time. */
+  refusedSince?: number | undefined
+  /** Kept for a stranded payment, of which the server may never have said that it was taken. */
+  isTaken?: boolean | undefined
   /** The shopper knows how it stands. */
   isTold?: boolean
   /** The server went on saying that it wasn't paid, so the shopper went on to pay anew. */

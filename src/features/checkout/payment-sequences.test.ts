@@ -55,6 +55,7 @@ const second = 1000
 const fates: Fate[] = [
   'answered',
   'slow',
+  'silent',
   'lostOnTheWay',
   'answerLost',
   'refused401',
@@ -71,7 +72,7 @@ const card = { cardDetails, saveCardDetails: false, billingAddress: address }
 type Shown = Purchase['shown']
 /** How long the shopper looks at the bank's or PayPal's page, and what they do about the bank's question. */
 type Visit = { lasts: number; answer: 'approve' | 'refuse' | 'leave'; lag: number }
-type Means = 'card' | 'refusedCard' | 'askedCard' | 'payPal'
+type Means = 'card' | 'refusedCard' | 'failedCard' | 'askedCard' | 'payPal'
 type Event =
   | {
       does: 'pay'
@@ -92,7 +93,7 @@ const event: fc.Arbitrary<Event> = fc.oneof(
     arbitrary: fc.record({
       does: fc.constant('pay' as const),
       tab: oneOf(0, 1),
-      means: oneOf<Means>('card', 'card', 'askedCard', 'askedCard', 'refusedCard', 'payPal'),
+      means: oneOf<Means>('card', 'card', 'askedCard', 'askedCard', 'refusedCard', 'failedCard', 'payPal'),
       fate: fc.oneof(oneOf<Fate>('answered', 'slow', 'late90'), oneOf(...fates)),
       visit: fc.record({
         lasts: oneOf(2, 5, 30),
@@ -117,7 +118,7 @@ const event: fc.Arbitrary<Event> = fc.oneof(
     weight: 1,
     arbitrary: fc.record({
       does: fc.constant('meetOrders' as const),
-      fate: oneOf<Fate>(...fates.slice(0, 7), 'gone404', 'gone404'),
+      fate: oneOf<Fate>(...fates.slice(0, 8), 'refused404', 'refused400'),
     }),
   },
   {
@@ -329,7 +330,8 @@ const live = async (events: Event[]) => {
     app = openApp(shop, customer)
   }
   const pressPay = (tab: number, means: string, visit: Visit) => {
-    shop.cardAnswer = ({ refusedCard: 'refused', askedCard: 'Challenged' } as const)[means] ?? 'Authorised'
+    const answers = { refusedCard: 'refused', failedCard: 'Failed', askedCard: 'Challenged' } as const
+    shop.cardAnswer = answers[means as keyof typeof answers] ?? 'Authorised'
     void app.tabs[tab]?.press(means === 'payPal' ? 'payPal' : card, visit)
   }
 

@@ -5,8 +5,8 @@ export type PaymentNotice =
   | { type: 'placed'; orderId: string }
   /** Another payment may have been taken for the same goods. */
   | { type: 'placedTwice'; orderId: string; reference: string }
-  /** It was paid for, and there is no order. Who still had the basket gets another one. */
-  | { type: 'stranded'; reference: string; hasNewBasket: boolean }
+  /** There is no order for what was taken, or may have been. Who still had the basket gets another one. */
+  | { type: 'stranded'; reference: string; isTaken: boolean; hasNewBasket: boolean }
   /** It isn't known yet whether there is an order. */
   | { type: 'unconfirmed' }
   /** The basket is being paid for, so it can't be changed. */

@@ -29,7 +29,8 @@ export const presentOutcome =
   (dispatch: AppDispatch, getState: () => RootState) => {
     if (outcome.type === 'stranded') {
       const hasNewBasket = dispatch(leaveStrandedBasket(basketId))
-      return dispatch(setNotice({ type: 'stranded', reference: outcome.reference, hasNewBasket }))
+      const { reference, isTaken = false } = outcome
+      return dispatch(setNotice({ type: 'stranded', reference, isTaken, hasNewBasket }))
     }
     const isCurrent = selectBasketId(getState()) === basketId
     const isShown = isCurrent && getState().payment.isCheckoutShown

@@ -12,15 +12,12 @@ const isNews = (outcome: PaymentOutcome, wasOrdered: boolean, state: RootState) 
   if (outcome.type === 'paid') return !wasOrdered || mayTell(outcome.otherReference, state)
   if (outcome.type === 'stranded') return !outcome.isTold && mayTell(outcome.reference, state)
   // A payment that has never arrived is told of in the checkout, which leads on from there.
-  const { payment } = outcome.type === 'unknown' && !outcome.mayPayAgain ? outcome : {}
-  // A question that was left is told of once the bank says that it was approved.
-  return payment && payment.state !== 'asked' && !payment.isTold
+  return outcome.type === 'unknown' && !outcome.mayPayAgain && outcome.payment && !outcome.payment.isTold
 }
 
-/** Asks for the orders of all payments that this device may ask for, also those of guests who were here before. */
-export const settleAll = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const payments = await paymentLedger.open(getState())
-  for (const basketId of new Set(payments.map((payment) => payment.basketId))) {
+/** Asks for the orders of what was paid for, and tells what became of it. */
+export const settleAll = (baskets: string[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  for (const basketId of baskets) {
     const [first] = await paymentLedger.ofBasket(basketId)
     const outcome = await dispatch(settleBasket(basketId))
     if (!outcome) continue

@@ -12,14 +12,14 @@ import { lockOf, longestKept, mayAskFor, payingLockOf, paymentLedger, type Payme
 export type PaymentOutcome =
   /** Another payment, known to customer service by its reference, may have been taken as well. */
   | { type: 'paid'; orderId: string; customerId: string | null; otherReference?: string | undefined }
-  /** Money was taken, and the shop makes no order for it: customer service has to help. */
-  | { type: 'stranded'; reference: string; isTold?: boolean | undefined }
+  /** The shop makes no order for what was taken, or may have been: customer service has to help. */
+  | { type: 'stranded'; reference: string; isTaken?: boolean | undefined; isTold?: boolean | undefined }
   /** Nothing was taken. */
   | { type: 'declined'; reason?: DeclineReason }
   | { type: 'itemsUnavailable' }
   | Unknown
-  /** The shopper went away from it; nothing was taken. */
-  | { type: 'left' }
+  /** The shopper went away from it; nothing was taken. "isUnconfirmed": the server couldn't be asked about that. */
+  | { type: 'left'; isUnconfirmed?: boolean }
 
 /** Money was or may have been taken, and there is no order yet. */
 export type Unknown = {
@@ -49,7 +49,7 @@ export type DeclineReason =
   | 'underWay'
   | 'unreachable'
 
-/** The server may be at a payment for so long after its answer got lost, and not know a checkout that it has. */
+/** The server may be at a payment for so long after its answer got lost, and refuse the order of one that it has. */
 const settlingTime = 2 * 60_000
 /** Whatever keeps the server from making an order, after a day the shopper can't be kept waiting for it any more. */
 const longestWait = 24 * 3600_000
@@ -86,27 +86,31 @@ const settleOthers = (ordered: Payment) => async (dispatch: AppDispatch) => {
   return reference
 }
 
-/** Of a payment that was or may have been taken, and whose order couldn't be made. */
+/** Of a payment whose order couldn't be made. */
 const explainNoOrder = async (payment: Payment, error: unknown): Promise<PaymentOutcome> => {
   const { id, checkoutId: reference, state, isTold, at } = payment
-  if (state === 'stranded') return { type: 'stranded', reference, isTold }
+  if (state === 'stranded') return { type: 'stranded', reference, isTaken: payment.isTaken, isTold }
   const now = Date.now()
-  if (state !== 'taken' && isRefused(error)) {
+  const isTaken = state === 'taken'
+  // Whoever left the bank's question waits for no order.
+  const isLeftOpen = state === 'asked'
+  if (isLeftOpen && !isRefused(error) && now - at <= longestWait) return { type: 'left', isUnconfirmed: true }
+  if (isLeftOpen || (!isTaken && isRefused(error))) {
     if (payment.failsSince) await paymentLedger.note({ id }, { failsSince: undefined })
     return payment.isGivenUp
       ? { type: 'left' }
-      : { type: 'unknown', payment, mayPayAgain: now - at > settlingTime }
+      : { type: 'unknown', payment, mayPayAgain: isLeftOpen || now - at > settlingTime }
   }
   // Without a connection nothing is known of the order.
   if (!isFetchBaseQueryError(error) || typeof error.status !== 'number') return { type: 'unknown', payment }
   const failsSince = payment.failsSince ?? now
-  const goneSince = isRefused(error) ? (payment.goneSince ?? now) : undefined
-  if (now - failsSince <= longestWait && now - (goneSince ?? now) <= settlingTime) {
-    await paymentLedger.note({ id }, { failsSince, goneSince })
+  const refusedSince = isRefused(error) ? (payment.refusedSince ?? now) : undefined
+  if (now - failsSince <= longestWait && now - (refusedSince ?? now) <= settlingTime) {
+    await paymentLedger.note({ id }, { failsSince, refusedSince })
     return { type: 'unknown', payment }
   }
-  await paymentLedger.note({ id }, { state: 'stranded', isTold: false })
-  return { type: 'stranded', reference }
+  await paymentLedger.note({ id }, { state: 'stranded', isTaken, isTold: false })
+  return { type: 'stranded', reference, isTaken }
 }
 
 /** Makes the order of a payment, if it was paid. "Not paid" means "not yet" unless the payment itself was refused. */
@@ -115,7 +119,8 @@ const settlePayment =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
     const { id, basketId, customerId, checkoutId, orderId } = payment
     if (orderId) return { type: 'paid', orderId, customerId }
-    if (!mayAskFor(payment, getState())) return { type: 'unknown', payment }
+    if (!mayAskFor(payment, getState()))
+      return payment.state === 'asked' ? { type: 'left', isUnconfirmed: true } : { type: 'unknown', payment }
 
     const answer = await dispatch(readAnswer(payment))
     if (isLeft(payment, answer)) return { type: 'left' }
@@ -143,9 +148,10 @@ const settlePayment =
  * more than one that lets them pay again.
  */
 const weigh = (outcome: PaymentOutcome) => {
-  if (outcome.type === 'stranded') return outcome.isTold ? 4 : 5
-  if (outcome.type === 'unknown') return outcome.mayPayAgain ? 2 : 3
-  return outcome.type === 'left' ? 0 : 1
+  if (outcome.type === 'stranded') return outcome.isTold ? 5 : 6
+  if (outcome.type === 'unknown') return outcome.mayPayAgain ? 3 : 4
+  if (outcome.type === 'left') return outcome.isUnconfirmed ? 2 : 0
+  return 1
 }
 
 /** For whoever holds the basket's lock. */

@@ -1,19 +1,42 @@
+import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent } from 'react'
 
 import { useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
+import { useGetOrderSummaryQuery } from '@/features/checkout/payment-api'
 import { paymentLedger } from '@/features/checkout/payment-ledger'
 import { noteNoticeShown, type PaymentNotice as Notice } from '@/features/checkout/payment-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
+/** An order's number stands in its summary, which may be out of reach. */
+const useBody = (notice: Notice) => {
+  const { t } = useTranslation()
+  const { data: order } = useGetOrderSummaryQuery('orderId' in notice ? notice.orderId : skipToken)
+  const isUnsure = notice.type === 'stranded' && !notice.isTaken
+  const body = t(`Payment.Notice.${isUnsure ? 'strandedUnsure' : notice.type}Body`, notice)
+  if (notice.type === 'stranded' && notice.hasNewBasket) return `${body}\n\n${t('Payment.Notice.newBasket')}`
+  return order ? `${t('Payment.Notice.orderNumber', order)} ${body}` : body
+}
+
+function NoticeDialog({ notice, onConfirm }: { notice: Notice; onConfirm: () => void }) {
+  const { t } = useTranslation()
+  return (
+    <Dialog
+      id="payment-notice"
+      testID="payment-notice"
+      title={t(`Payment.Notice.${notice.type}Title`)}
+      body={useBody(notice)}
+      confirmLabel={t('Common.okay')}
+      onConfirm={onConfirm}
+    />
+  )
+}
+
 /** Tells in the app's modal what became of a payment elsewhere. */
 export function PaymentNotice({ notice }: { notice: Notice }) {
-  const { t } = useTranslation()
   const modal = useModal()
   const dispatch = useAppDispatch()
-  const body = t(`Payment.Notice.${notice.type}Body`, notice)
-  const hasNewBasket = notice.type === 'stranded' && notice.hasNewBasket
   /** Until then a reference is told again at the next start. */
   const noteRead = () => {
     if ('reference' in notice)
@@ -23,16 +46,7 @@ export function PaymentNotice({ notice }: { notice: Notice }) {
     modal.open({
       animation: 'fadeIn',
       onModalDismiss: noteRead,
-      children: (
-        <Dialog
-          id="payment-notice"
-          testID="payment-notice"
-          title={t(`Payment.Notice.${notice.type}Title`)}
-          body={hasNewBasket ? `${body}\n\n${t('Payment.Notice.newBasket')}` : body}
-          confirmLabel={t('Common.okay')}
-          onConfirm={() => modal.close(noteRead)}
-        />
-      ),
+      children: <NoticeDialog notice={notice} onConfirm={() => modal.close(noteRead)} />,
     })
     dispatch(noteNoticeShown())
   })

@@ -69,18 +69,18 @@ export function OrderConfirmation({
             <Text type="brand" variant="heading_2" textAlign="center" accessibilityRole="header">
               {t('OrderConfirmation.thankYouForYourOrder')}
             </Text>
-            <View
-              center
-              accessible
-              accessibilityLabel={t('Accessibility.yourOrderNumberIs', {
-                orderNumber: confirmation.orderNumber,
-              })}
-            >
-              <Text>{t('OrderConfirmation.orderNumberLabel')}</Text>
-              <Text variant="heading_3" color={brand.base.value} testID="order-confirmation-order-number">
-                {confirmation.orderNumber}
-              </Text>
-            </View>
+            {order ? (
+              <View
+                center
+                accessible
+                accessibilityLabel={t('Accessibility.yourOrderNumberIs', { orderNumber: order.orderNumber })}
+              >
+                <Text>{t('OrderConfirmation.orderNumberLabel')}</Text>
+                <Text variant="heading_3" color={brand.base.value} testID="order-confirmation-order-number">
+                  {order.orderNumber}
+                </Text>
+              </View>
+            ) : null}
             {order ? (
               <Text textAlign="center">
                 <Trans

@@ -30,7 +30,8 @@ export const useSettlingOrder = () => {
     return outcome ? showOutcome(basketId, outcome) : dispatch(setIsSettling(false))
   })
   useEffect(() => {
-    const timer = setTimeout(() => void settle(), tries ? pause : 0)
+    // Ever more rarely: the page may be left open.
+    const timer = setTimeout(() => void settle(), tries && pause * Math.max(1, tries / 10))
     return () => clearTimeout(timer)
   }, [tries])
 

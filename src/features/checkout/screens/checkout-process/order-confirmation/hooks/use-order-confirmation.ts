@@ -51,7 +51,6 @@ export const useOrderConfirmation = () => {
     currentStep,
     isGuest: useAppSelector(selectIsGuest),
     orderSummaryData,
-    orderNumber: orderSummaryData?.orderNumber ?? orderId ?? '',
     isLoading,
     hasSubscriptionItem,
     hasHealthPlanItem,

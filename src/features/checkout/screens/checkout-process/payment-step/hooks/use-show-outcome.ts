@@ -29,6 +29,8 @@ export const useShowOutcome = () => {
   return (basketId: string | null, outcome: PaymentOutcome) => {
     dispatch(presentOutcome(basketId, outcome))
     if (outcome.type === 'itemsUnavailable') showError('itemsUnavailable')
+    if (outcome.type === 'left' && outcome.isUnconfirmed)
+      toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
     if (outcome.type !== 'declined') return
     const { reason = 'refused' } = outcome
     if (reason === 'refused' || reason === 'payPal') showError('paymentFailed')
