@@ -33,8 +33,11 @@ export const getStock = (line: BasketItem) => ({
  * has no choice here, the checkout offers it.
  */
 export const asSupplied = <Summary extends Basket>(basket: Summary): Summary => {
-  if (hasMethodChoice(basket)) return basket
-  const deliveryMethod = basket.deliveryMethod === 'ClickAndCollect' ? 'HomeDelivery' : 'ClickAndCollect'
-  const other = { ...basket, deliveryMethod } as const
-  return getWarnings(basket).length && !getWarnings(other).length ? other : basket
+  if (!getWarnings(basket).length || hasMethodChoice(basket)) return basket
+  const isCollected = basket.deliveryMethod === 'ClickAndCollect'
+  const other = { ...basket, deliveryMethod: isCollected ? 'HomeDelivery' : 'ClickAndCollect' } as const
+  const isSold = basket.items.every((line) =>
+    isCollected ? line.availableForHomeDelivery : line.availableForClickAndCollect,
+  )
+  return isSold && !getWarnings(other).length ? other : basket
 }
