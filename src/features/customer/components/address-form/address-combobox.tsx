@@ -46,7 +46,7 @@ export function AddressCombobox({ onAddressSelection, onOptionsShow }: AddressCo
         onChangeText={(text) => void lookup.onChangeText(text)}
       />
       {/* The field's own message is hidden while its list is open. */}
-      {isMissing && !isEmpty && (hasOptions || !lookup.lookupMessage) ? (
+      {isMissing && !isEmpty && !lookup.loading && (hasOptions || !lookup.lookupMessage) ? (
         <Text variant="legal" role="alert" color={colours.error.base.value}>
           {t('AddressCombobox.chooseAnAddress')}
         </Text>

@@ -37,7 +37,7 @@ export const useAddressCombobox = (onAddressSelection: (address: LookupAddress) 
 
   const pick = async (id: string) => {
     const isLatest = begin()
-    // At once: by the time of the answer somebody types elsewhere.
+    // Not when the answer comes: by then somebody may type elsewhere.
     Keyboard.dismiss()
     setLoading(true)
     const { data } = await getAddress(id)

@@ -13,10 +13,8 @@ type Settings = {
 
 const fields = ['line1', 'line2', 'city', 'postcode'] as const
 
-/** An address that arrives late doesn't take the cursor from a field in which somebody types by then. */
-const isTypingElsewhere = () =>
-  Platform.OS === 'web' &&
-  Boolean(document.activeElement?.matches('input:not([role=combobox]), select, textarea'))
+/** Whoever has gone on while the address was on its way types where they are. */
+const isFocusFree = () => Platform.OS === 'web' && document.activeElement === document.body
 
 /**
  * Whether an address is looked up or typed. One that the form holds already is there to be edited. While one is
@@ -26,7 +24,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
   const { control, setValue, getValues, resetField, clearErrors } = useFormContext<AddressFormValues>()
   const given = useFormState({ control }).defaultValues?.postcode ?? ''
   const [isTyped, setIsTyped] = useState(() => getValues(fields).some(Boolean))
-  const [hasTurned, setHasTurned] = useState(false)
+  const [takesFocus, setTakesFocus] = useState(false)
   const [known, setKnown] = useState(given)
   if (given !== known) {
     setKnown(given)
@@ -37,7 +35,7 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
     for (const field of fields)
       setValue(field, address[field] ?? '', { shouldDirty: true, shouldValidate: true })
     setIsTyped(true)
-    setHasTurned(!isTypingElsewhere())
+    setTakesFocus(isFocusFree())
     onAddressSelection?.(address)
   }
 
@@ -49,14 +47,14 @@ export const useAddressFormWithLookup = ({ onAddressSelection, onAddressReset }:
       else resetField(field)
     }
     if (isTyped) clearErrors(fields)
-    setHasTurned(true)
+    setTakesFocus(Platform.OS === 'web')
   }
 
   return {
     control,
     isAddressFormDisplayed: isTyped,
     /** What had the focus is gone, or far below. A phone's keyboard would cover what was found. */
-    takesFocus: hasTurned && Platform.OS === 'web',
+    takesFocus,
     handleAddressSelection,
     handleViewSwitchTextPress,
   }
