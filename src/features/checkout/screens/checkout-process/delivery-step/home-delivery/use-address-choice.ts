@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { useWatch } from 'react-hook-form'
+import { useFormState, useWatch } from 'react-hook-form'
 
 import type { SavedDetailsTabId } from '@/components/design-system'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
@@ -35,14 +35,16 @@ export const useAddressChoice = () => {
   }, [isReusedByPlan, setValue])
 
   const [street, town, code] = useWatch({ control, name: ['line1', 'city', 'postcode'] })
+  const { touchedFields } = useFormState({ control, name: 'postcode' })
+  // A district such as "EC1A" counts as a postcode, but is on the way to a whole one until the field is left.
+  const isWritten = Boolean(touchedFields.postcode) || /\d[a-z]{2}\s*$/i.test(code)
   return {
     tab,
     setTab,
     addressId,
     setAddressId,
     form,
-    // A district such as "EC1A" is on the way to a whole one.
-    enteredPostcode: street && town && /\d[a-z]{2}\s*$/i.test(code) ? postcodeIn(code) : undefined,
+    enteredPostcode: street && town && isWritten ? postcodeIn(code) : undefined,
     isReusedByPlan,
     readTyped: () => ({ tab, addressId, address: typedInto(form, typed?.address) }),
   }

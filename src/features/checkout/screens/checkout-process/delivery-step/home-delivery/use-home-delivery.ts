@@ -12,6 +12,7 @@ import {
   setDeliveryAddress,
   setSelectedDeliveryAddressId,
 } from '@/features/checkout/checkout-slice'
+import { chosenFirst } from '@/features/checkout/components/chosen-first'
 import {
   useEditDeliveryAddressMutation,
   usePostPrimaryAddressMutation,
@@ -70,9 +71,9 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
     // The rest of it stays as it is by now, whatever is shown.
     const { data: now } = await readCustomer()
     if (!now) return false
-    for (const { id, inUse: _inUse, ...address } of now.deliveryAddresses) {
-      // The default address raised the question, the chosen one is delivered to.
-      if (address.phoneNumber || (!address.isPrimary && id !== chosen.id)) continue
+    // The default address comes last: as long as it lacks the number, the next try asks for it again.
+    for (const { id, inUse: _inUse, ...address } of chosenFirst(now.deliveryAddresses, chosen.id)) {
+      if (address.phoneNumber || (id !== chosen.id && !address.isPrimary)) continue
       const updatedAddress = { ...address, phoneNumber }
       if (!hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))) return false
     }
@@ -96,7 +97,7 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
       dispatch(setDeliveryAddress(address))
       dispatch(setSelectedDeliveryAddressId(address.id ?? ''))
       dispatch(completeHomeDelivery())
-      // It is saved by now, and isn't again after a step back.
+      // It is saved by now, and needn't be again after a step back.
       choice.form.setValue('checkbox', choice.isReusedByPlan)
     }
   }
