@@ -78,15 +78,20 @@ export const useClickAndCollect = ({
   }
 
   const begin = useLatest()
+  /** The choice that searches have put aside: it comes back when they find nothing else to choose. */
+  const putAside = useRef<CollectionStore>(undefined)
   const find = async (locate: () => Place | Promise<Place>) => {
     const isLatest = begin()
-    const isUndecided = !selectedStore
+    putAside.current = selectedStore ?? putAside.current
     // Nothing goes to a store that is no longer on the screen.
     if (selectedStore) select(undefined)
     setIsRefused(false)
     const stores = await search(locate)
-    if (isUndecided) selectPreferred(stores)
-    else if (!stores && isLatest()) select(selectedStore)
+    if (!isLatest()) return false
+    const former = putAside.current
+    putAside.current = undefined
+    if (!former) selectPreferred(stores)
+    else if (!stores) select(former)
     return stores !== undefined
   }
 
