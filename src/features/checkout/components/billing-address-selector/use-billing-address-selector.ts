@@ -8,7 +8,9 @@ import { chosenFirst } from '../chosen-first'
 type Settings = {
   /** The billing address of the payment card that is chosen elsewhere on the screen. */
   billingAddressId?: string | undefined
-  /** The primary address is chosen until another one is. */
+  /** Chosen until another one is, however late it is known. */
+  startingAddressId?: string | undefined
+  /** So is the primary address, where there is no other start. */
   startsWithPrimary?: boolean
 }
 
@@ -16,11 +18,15 @@ type Settings = {
  * Which billing address is chosen: the screen calls this and hands the whole result to its `BillingAddressSelector`,
  * so that what is sent is what is shown.
  */
-export const useBillingAddressSelector = ({ billingAddressId, startsWithPrimary = false }: Settings = {}) => {
+export const useBillingAddressSelector = ({
+  billingAddressId,
+  startingAddressId,
+  startsWithPrimary = false,
+}: Settings = {}) => {
   const { currentData: customer, isLoading } = useGetCustomerQuery()
   const [pressedTab, selectTab] = useState<SavedDetailsTabId>()
   const [pressed, setPressed] = useState<{ id: string; besides: string | undefined }>()
-  const addresses = chosenFirst(customer?.billingAddresses ?? [], billingAddressId)
+  const addresses = chosenFirst(customer?.billingAddresses ?? [], billingAddressId ?? startingAddressId)
   const isEmpty = !isLoading && !addresses.length
   // A first address that arrives later leaves the form in front.
   if (customer && isEmpty && pressedTab !== 'new') selectTab('new')
@@ -29,12 +35,13 @@ export const useBillingAddressSelector = ({ billingAddressId, startsWithPrimary 
   const addressOfCard = addresses.find(({ id }) => id === billingAddressId)
   const isPressLater = !addressOfCard || pressed?.besides === billingAddressId
   const addressPressed = isPressLater ? addresses.find(({ id }) => id === pressed?.id) : undefined
+  const start = addresses.find(({ id }) => id === startingAddressId)
   const primary = startsWithPrimary ? addresses.find(({ isPrimary }) => isPrimary) : undefined
 
   return {
     addresses,
     billingAddressId,
-    chosenAddress: addressPressed ?? addressOfCard ?? primary,
+    chosenAddress: addressPressed ?? addressOfCard ?? start ?? primary,
     selectedTab: isEmpty ? 'new' : (pressedTab ?? 'saved'),
     selectTab,
     selectAddress: ({ id }: { id: string }) => setPressed({ id, besides: billingAddressId }),

@@ -75,6 +75,7 @@ export function DeliveryDetails({ route: { params } }: DeliveryDetailsProps) {
           <DeliveryAddressSelector
             startingAddressId={delivery.addressId}
             startsWithPrimary={!params.addressId}
+            startsWithNewAddress={delivery.tab === 'new'}
             onSavedAddressSelection={({ id }) => delivery.setAddressId(id)}
             onSaveAsPrimaryAddress={delivery.toggleNewDefault}
             onTabPress={delivery.setTab}

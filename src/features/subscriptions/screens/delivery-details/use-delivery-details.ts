@@ -117,6 +117,7 @@ export const useDeliveryDetails = ({
     addressId,
     setAddressId,
     toggleNewDefault: (id: string) => setNewDefaultId(id === newDefaultId ? '' : id),
+    tab,
     setTab,
     isSearching,
     search: () => setIsSearching(true),

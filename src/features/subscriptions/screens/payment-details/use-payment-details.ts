@@ -24,7 +24,7 @@ export const usePaymentDetails = (subscriptionId: string) => {
   const { currentData: plan } = useGetSubscriptionByIdQuery(subscriptionId)
   const options = usePaymentOptions({ isSignedIn: true, hasSubscriptionItem: true })
   const { storeCard, ...card } = useStoreCard(options.newCardForm, {
-    billingAddressId: plan?.paymentCardDetails?.billingAddressId,
+    startingAddressId: plan?.paymentCardDetails?.billingAddressId,
     startsWithPrimary: true,
   })
   const [createAgreement] = useCreateSubscriptionBillingAgreementMutation()
