@@ -12,12 +12,13 @@ export type SubscriptionItem = {
   label: string
   quantity: number
   /** Counted in `frequencyType`. */
-  frequency: number
+  frequency?: number
   frequencies?: number[]
-  frequencyType: string
+  /** "Unknown" when it doesn't come again at intervals. */
+  frequencyType?: string
   /** Prices with their pence, shown as they stand. */
-  standardPrice: string
-  subscriptionPrice: string
+  standardPrice?: string
+  subscriptionPrice?: string
   estimatedDeliveryDate?: string
   nextTriggerDate?: string
   /** When the line comes if the next delivery is left out. */
@@ -107,12 +108,12 @@ export type UpcomingOrderDetails = Destination & {
 /** How a line shall be from now on. */
 export type PlanItemUpdate = {
   quantity: number
-  frequency: number
-  frequencyType: string
+  frequency?: number
+  frequencyType?: string
   productId: string
   baseProductId: string
   subscriptionItemId: string
-  nextTriggerDate: string
+  nextTriggerDate?: string
   removedBy: null
 }
 

@@ -18,7 +18,9 @@ test('what can’t be shown without a missing field is left out, the rest stays'
     'GET orders/customers/me/history': {
       body: { orders: [{ ...order, tracking: { items: [{ id: 'parcel' }] } }, { orderId: '2' }] },
     },
-    'GET subscription/p/details': { body: { items: [{ ...line, standardPrice: '9.00' }, line] } },
+    'GET subscription/p/details': {
+      body: { items: [{ ...line, standardPrice: '9.00' }, line, { quantity: 1 }] },
+    },
     'GET product/7': {
       body: {
         itemSelectors: [{ key: 'Size' }],
@@ -33,7 +35,7 @@ test('what can’t be shown without a missing field is left out, the rest stays'
   const plan = await dispatch(subscriptionsApi.endpoints.getSubscriptionById.initiate('p'))
   const product = await dispatch(productApi.endpoints.getProductById.initiate('7'))
   expect(history.data?.orders).toEqual([{ ...order, orderItems: [], discounts: [], tracking: { items: [] } }])
-  expect(plan.data?.items).toEqual([{ ...line, standardPrice: '9.00', subscriptionPrice: '9.00' }])
+  expect(plan.data?.items).toEqual([{ ...line, standardPrice: '9.00', subscriptionPrice: '9.00' }, line])
   expect(product.data).toMatchObject({
     baseProductId: '7',
     itemSelectors: [],

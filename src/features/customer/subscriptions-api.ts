@@ -28,12 +28,13 @@ const manyPath = (id: string, step: string) => `api/v1/subscriptions/${encodeURI
 /** The customer's record says which addresses plans deliver to. */
 const stale = ['PetPlans', 'PetPlan', 'Customer'] as const
 
-/** Without the lines that don't tell what comes, how often and for how much. */
+/** Without the lines that don't tell what comes. */
 const withWholeLines = <Plan extends Pick<Subscription, 'items'>>(plan: Plan) => ({
   ...plan,
-  items: complete(plan.items, 'productName', 'quantity', 'frequency', 'frequencyType', 'standardPrice').map(
-    (line) => ({ ...line, subscriptionPrice: line.subscriptionPrice ?? line.standardPrice }),
-  ),
+  items: complete(plan.items, 'productName', 'quantity').map((line) => ({
+    ...line,
+    subscriptionPrice: line.subscriptionPrice ?? line.standardPrice,
+  })),
 })
 
 const readPlan = (plan: Subscription): WithLists<Subscription> =>

@@ -12,7 +12,7 @@ export const completeChanges = (
   changes.flatMap(({ subscriptionItemId, ...touched }) => {
     const line = items?.find((item) => item.subscriptionItemId === subscriptionItemId)
     if (!line) return []
-    const { quantity, frequency, frequencyType, productId, baseProductId, nextTriggerDate = '' } = line
+    const { quantity, frequency, frequencyType, productId, baseProductId, nextTriggerDate } = line
     const kept = { frequencyType, productId, baseProductId, subscriptionItemId, nextTriggerDate }
     return [{ quantity, frequency, ...touched, ...kept, removedBy: null }]
   })

@@ -16,8 +16,10 @@ type PetOptionProps = {
 export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
   const { t } = useTranslation()
   const open = useOpen()
-  const intervalOf = ({ frequencyType }: SubscriptionItem) =>
-    t(`SelectExistingPet.${frequencyType === 'Months' ? 'monthly' : 'weekly'}`)
+  const attributeOf = ({ frequencyType = 'Unknown' }: SubscriptionItem) =>
+    frequencyType === 'Unknown'
+      ? pet.name
+      : `${pet.name} - ${t(`SelectExistingPet.${frequencyType === 'Months' ? 'monthly' : 'weekly'}`)}`
   return (
     <PetProfileCard
       name={pet.name}
@@ -33,7 +35,8 @@ export function PetOption({ pet, plan, isSelected, onSelect }: PetOptionProps) {
             <View key={item.subscriptionItemId} testID={`pet-plan-item${item.productId}`}>
               <BasketSummaryItem
                 item={{ ...item, name: item.productName, price: Number(item.standardPrice) }}
-                attribute={`${pet.name} - ${intervalOf(item)}`}
+                showPricing={item.standardPrice !== undefined}
+                attribute={attributeOf(item)}
                 selectedQuantity={1}
               />
             </View>

@@ -38,6 +38,7 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
   const isHealthPlan = isHealth(item.subscriptionType)
   const petPicture = isHealthPlan ? (photoAddress(item.petImage, 'jpg') ?? item.petTypeImage) : undefined
   const date = shortDate(item.estimatedDeliveryDate)
+  const { frequency, frequencyType } = item
   const isDelivered = plan?.deliveryMethod === 'HomeDelivery' && plan.deliveryAddress
   return (
     <View padding="lg" borderWidth={1} borderRadius={8} borderColor={colours.neutral.smoke.value} gap="md">
@@ -48,7 +49,9 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
             {item.productName}
           </Text>
           {isHealthPlan ? (
-            <Text variant="caption" bold textAlign="right">{`£${item.standardPrice}`}</Text>
+            <Text variant="caption" bold textAlign="right">
+              {item.standardPrice && `£${item.standardPrice}`}
+            </Text>
           ) : (
             <PetcareItemInfo
               price={item.standardPrice}
@@ -72,9 +75,11 @@ export function PetcarePlanItem({ petcareItem: item, plan }: PetcarePlanItemProp
           </Row>
         </>
       ) : null}
-      <Row label={say('frequency')}>
-        <Value>{generateFrequencyString(item)}</Value>
-      </Row>
+      {frequency && frequencyType && frequencyType !== 'Unknown' ? (
+        <Row label={say('frequency')}>
+          <Value>{generateFrequencyString({ frequency, frequencyType })}</Value>
+        </Row>
+      ) : null}
       {petPicture ? (
         <Row label={say('petProfile')}>
           <Value>{item.petName}</Value>
