@@ -25,11 +25,13 @@ export type CharityFormValues = FormValues<ReturnType<typeof createCharityFormSc
 type Settings = {
   /** What the member chose before. The form follows it, but for what they have changed here. */
   saved: CharityFormValues
+  /** The store in the record that a choice goes into. The one shown may come from another. */
+  recordedStoreId: string | undefined
   charityIsOptional: boolean
   onSubmitComplete?: (() => Promise<void>) | undefined
 }
 
-export const useCharityForm = ({ saved, charityIsOptional, onSubmitComplete }: Settings) => {
+export const useCharityForm = ({ saved, recordedStoreId, charityIsOptional, onSubmitComplete }: Settings) => {
   const [updateStore] = useUpdatePreferredPetCareCentreMutation()
   const [updateCharity] = useUpdateCharityMutation()
   const [submitting, setSubmitting] = useState(false)
@@ -45,7 +47,7 @@ export const useCharityForm = ({ saved, charityIsOptional, onSubmitComplete }: S
   })
 
   const save = async ({ store, charity }: CharityFormValues) => {
-    if (store.id !== saved.store.id) {
+    if (store.id !== recordedStoreId) {
       const stored = await updateStore({ petCareCentreId: store.id ?? '' })
       if (stored.error) throw new Error('Error saving')
     }

@@ -31,6 +31,7 @@ export const useVipCharityData = () => {
     charities: charities ?? [],
     charitiesFailed: isError,
     charityDonationTotal,
+    recordedStoreId: (isSigningUp ? details : customer)?.preferredPetCareCentreId,
     preferredStore: stores.find(({ id }) => id === storeId),
     preferredCharity: charities?.find(({ id }) => id === customer?.charityId),
     isInitialising: isLoadingDetails || customerQuery.isLoading || search.isLoading || isLoadingCharities,

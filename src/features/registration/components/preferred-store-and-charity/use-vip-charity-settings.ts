@@ -12,6 +12,7 @@ export const useVipCharitySettings = (onSubmitComplete?: () => Promise<void>, al
   const { preferredStore, preferredCharity } = data
   const charityForm = useCharityForm({
     saved: { store: choiceOf(preferredStore), charity: choiceOf(preferredCharity) },
+    recordedStoreId: data.recordedStoreId,
     charityIsOptional: alwaysOptional || !preferredCharity,
     onSubmitComplete,
   })
