@@ -4,7 +4,7 @@ import { logOut } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import { addressLookupApi } from '@/features/customer/address-lookup-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
-import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { setClickAndCollectSelectedStore } from '@/store/choose-delivery'
 import { completeOrder } from '@/store/complete-order'
 
 import { checkoutApi } from './checkout-api'

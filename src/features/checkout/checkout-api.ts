@@ -14,17 +14,11 @@ import { records } from '@/api/logger'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { customerApi } from '@/features/customer/customer-api'
 import { onceTaken } from '@/features/customer/once-taken'
-import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { setClickAndCollectSelectedStore, setDeliveryMethod } from '@/store/choose-delivery'
 import { storeOf } from '@/store/store-of'
 
 import { getCheckoutMapper, type CheckoutSummary } from './checkout-mappers'
-import {
-  selectCheckoutId,
-  setCheckoutBasketId,
-  setCheckoutId,
-  setDeliveryMethod,
-  type SelectedStore,
-} from './checkout-slice'
+import { selectCheckoutId, setCheckoutBasketId, setCheckoutId, type SelectedStore } from './checkout-slice'
 import { whenCheckoutIsResumed } from './keep-checkout'
 
 type WithCheckout<Body> = Body & { checkoutId: string }

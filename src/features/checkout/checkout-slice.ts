@@ -6,7 +6,7 @@ import { customerReplaced, logOut, shopperChanged } from '@/api/sign-in/auth-sli
 import type { AppDispatch, RootState } from '@/app/store'
 import type { DeliveryDetailsFormValues } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
 import type { PersonalDetailsValues } from '@/features/customer/components/personal-details-form/use-personal-details-form'
-import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { setClickAndCollectSelectedStore, setDeliveryMethod } from '@/store/choose-delivery'
 import { completeOrder } from '@/store/complete-order'
 
 export type Geolocation = { latitude: number; longitude: number }
@@ -108,9 +108,6 @@ export const checkoutSlice = createSlice({
     decrementCheckoutProcessStep: (state) => {
       state.checkoutProcessStep -= 1
     },
-    setDeliveryMethod: (state, { payload }: PayloadAction<CheckoutDeliveryMethod>) => {
-      state.deliveryMethod = payload
-    },
     setClickAndCollectGeolocation: (state, { payload }: PayloadAction<Geolocation | undefined>) => {
       state.clickAndCollectGeolocation = payload
     },
@@ -177,10 +174,23 @@ export const checkoutSlice = createSlice({
   extraReducers: (builder) => {
     builder
       .addCase(completeOrder, () => initialState)
+      .addCase(setDeliveryMethod, (state, { payload }) => {
+        state.deliveryMethod = payload
+      })
       .addCase(setClickAndCollectSelectedStore, (state, { payload }) => {
         state.clickAndCollectSelectedStore = payload
       })
-      .addMatcher(isAnyOf(logOut, customerReplaced, shopperChanged), () => initialState)
+      .addCase(logOut, () => initialState)
+      .addMatcher(isAnyOf(customerReplaced, shopperChanged), (state) =>
+        // What was chosen in the basket, before any checkout, stays with the basket.
+        state.checkoutBasketId || state.typedDelivery
+          ? initialState
+          : {
+              ...initialState,
+              deliveryMethod: state.deliveryMethod,
+              clickAndCollectSelectedStore: state.clickAndCollectSelectedStore,
+            },
+      )
   },
 })
 
@@ -192,7 +202,6 @@ export const {
   showOrder,
   incrementCheckoutProcessStep,
   decrementCheckoutProcessStep,
-  setDeliveryMethod,
   setClickAndCollectGeolocation,
   setContactDetails,
   setDeliveryType,

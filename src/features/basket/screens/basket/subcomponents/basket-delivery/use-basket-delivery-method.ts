@@ -10,7 +10,7 @@ import type { SelectedStore } from '@/features/checkout/checkout-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 import { SheetManager } from '@/platform/sheets'
-import { setClickAndCollectSelectedStore } from '@/store/choose-store'
+import { setClickAndCollectSelectedStore, setDeliveryMethod } from '@/store/choose-delivery'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 const sheetId = 'click-and-collect-check-availability-sheet'
@@ -32,6 +32,7 @@ export const useBasketDeliveryMethod = (products: BasketItem[], price: number) =
       toast.show({ message: t('Common.errors.generic'), variant: 'error' })
       return
     }
+    dispatch(setDeliveryMethod(choice.deliveryMethod))
     if (store) dispatch(setClickAndCollectSelectedStore(store))
     setLastChoice(choice.deliveryMethod)
   }
