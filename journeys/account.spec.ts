@@ -320,6 +320,17 @@ test('settings are changed, each with what is said when that fails', async ({ pa
   await button(page, 'Save').click()
   await expect(alert(page, 'Your Tovenwick club details have been updated')).toBeVisible()
 
+  // Another store than in the customer's own record: it is shown, so it has to be saved.
+  const found = await page.context().request.get('/api/v1/pet-care-centres/search?city=Leeds&retail=true', {
+    headers: { 'ocp-apim-subscription-key': 'journey' },
+  })
+  const { petCareCentres } = (await found.json()) as { petCareCentres: { locationId: string }[] }
+  const preferredPetCareCentreId = petCareCentres[0]?.locationId
+  await sandbox.answer({
+    path: '/api/v1/registrations/details',
+    merge: { preferredPetCareCentreId },
+    times: 0,
+  })
   await button(page, /Manage Tovenwick Club$/).click()
   const charity = page.getByTestId('charity-picker')
   await sandbox.answer({ path: `${me}/charity`, status: 500 })
@@ -332,6 +343,9 @@ test('settings are changed, each with what is said when that fails', async ({ pa
   await expect(alert(page, 'Error saving settings')).toBeVisible()
   await update.click()
   await expect(alert(page, 'Saved settings')).toBeVisible()
+  expect((await sandbox.requests(`${me}/preferred-pet-care-centre`)).at(-1)?.body).toEqual({
+    petCareCentreId: preferredPetCareCentreId,
+  })
   await button(page, /Manage Tovenwick Club$/).click()
   await expect(charity).toHaveValue(chosen)
 })

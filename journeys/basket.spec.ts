@@ -1,7 +1,7 @@
 import type { APIRequestContext, Page } from '@playwright/test'
 
 import type { BasketSummary } from '../src/api/contract/basket'
-import { asGuest, email } from './support/checkout'
+import { asGuest, email, method } from './support/checkout'
 import type { Sandbox } from './support/sandbox'
 import { createAccount, fillIn, signInNewcomer } from './support/sign-up'
 import { expect, test } from './support/test'
@@ -12,6 +12,8 @@ const bowl = { name: 'Wag-a-Long Non-Slip Dog Bowl, Stone', page: '/shop/product
 type Goods = { baseProductId: string; productId: string; quantity: number }
 const bags: Goods = { baseProductId: '161673', productId: '16167301', quantity: 2 }
 const bowls: Goods = { baseProductId: '699219', productId: '69921903', quantity: 1 }
+/** Only stores have it. */
+const trays: Goods = { baseProductId: '576013', productId: '57601302', quantity: 1 }
 const everyFourWeeks = { frequency: 4, frequencyType: 'Weeks', subscriptionType: 'Tidewell' }
 
 const headers = { 'ocp-apim-subscription-key': 'journey' }
@@ -208,7 +210,7 @@ test('the checkout opens only for what can be supplied', async ({ page, sandbox 
   await expect(page).toHaveURL(/\/checkout$/)
 })
 
-test('what can’t be collected may still be delivered', async ({ page, sandbox }) => {
+test('what can’t be had one way may still be had the other', async ({ page, sandbox }) => {
   await sandbox.change('stock', { 69921903: { collection: 0 } })
   const id = await openWith(page, bowls)
   await sandbox.change('baskets', { [id]: { deliveryMethod: 'ClickAndCollect' } })
@@ -217,6 +219,13 @@ test('what can’t be collected may still be delivered', async ({ page, sandbox 
   await expect(page.getByTestId('basket-out-of-stock-alert')).toBeHidden()
   await goOn(page).click()
   await expect(page).toHaveURL(/\/checkout$/)
+
+  await openWith(page, trays)
+  await expect(page.getByTestId('basket-out-of-stock-alert')).toBeHidden()
+  await goOn(page).click()
+  await email(page).fill('asha@example.com')
+  await asGuest(page).click()
+  await expect(method(page, 'Click and Collect')).toBeChecked()
 })
 
 test('a repeat delivery needs a customer, whose basket then stays theirs', async ({ page, sandbox }) => {

@@ -27,8 +27,15 @@ test('a guest has an order delivered, and finds everything again on the way back
   await lookup.fill('sk9')
   await expect(page.getByText('Invalid postcode')).toBeVisible()
   await lookup.fill('sk9 3rn')
+  // The address comes while something else is being typed.
+  const mobile = field(page, 'Mobile number')
+  await sandbox.answer({ path: '/api/v1/addresses/*', hold: true })
   await page.getByRole('option').nth(1).click()
+  await mobile.fill('07700')
+  await sandbox.release()
   await expect(field(page, 'Town/city')).not.toHaveValue('')
+  await page.keyboard.type('900321')
+  await expect(mobile).toHaveValue('07700900321')
   const street = await field(page, 'Address line 1').inputValue()
 
   await expect(page.getByRole('radio', { name: /^Select Standard/ })).toBeChecked()
@@ -88,6 +95,11 @@ test('a customer signs in on the way and collects in a store', async ({ page, sa
   await page.getByRole('button', { name: 'Search for nearest stores' }).click()
   // Her own store is chosen for her.
   await expect(page.getByTestId('store-card-container').first().getByRole('radio')).toBeChecked()
+  // A search that fails leaves it chosen.
+  await sandbox.answer({ path: '/api/v1/pet-care-centres/search', status: 400 })
+  await page.getByRole('button', { name: 'Search for nearest stores' }).click()
+  await expect(page.getByText('Sorry, we couldn’t find any results. Please try again')).toBeVisible()
+  await expect(page.getByTestId('store-card-container').getByRole('radio')).toBeChecked()
   await expect(field(page, 'First name')).toHaveValue('Hannah')
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
@@ -101,15 +113,27 @@ test('a customer signs in on the way and collects in a store', async ({ page, sa
 
   await page.reload()
   await expect(page.getByText('18 Larkspur Road')).toBeVisible()
+  await page.getByRole('tab', { name: 'Add new address' }).click()
+  await page.getByText('Add address manually').click()
+  await field(page, 'Address line 1').fill('3 Canal Wharf')
+  await field(page, 'Town/city').fill('Manchester')
+  await field(page, 'Postcode').fill('M1 1AE')
+  await page.getByRole('checkbox', { name: 'Save address details for future use' }).click()
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
+  await page.getByRole('button', { name: 'Return to previous step' }).click()
+  await expect(field(page, 'Address line 1')).toHaveValue('3 Canal Wharf')
+  await toPayment(page).click()
+  await expect(payment(page)).toBeVisible()
+  const sent = await sandbox.requests('/delivery-address')
+  expect(sent.slice(-2)).toMatchObject([{ body: { isReusable: true } }, { body: { isReusable: false } }])
 })
 
 test('a default address without a phone number is completed on the way', async ({ page, sandbox }) => {
   const accounts = await sandbox.state<Record<string, { customer: { firstName?: string } }>>('accounts')
   const [hannah = ''] =
     Object.entries(accounts).find(([, { customer }]) => customer.firstName === 'Hannah') ?? []
-  const customer = { phones: [], deliveryAddresses: { 0: { phoneNumber: '' } } }
+  const customer = { phones: [], deliveryAddresses: { 0: { phoneNumber: '' }, 1: { phoneNumber: '' } } }
   await sandbox.change('accounts', { [hannah]: { customer } })
   await goToCheckout(page)
   await sandbox.signIn(page, 'Hannah', page.getByRole('radio', { name: 'Sign in' }))
@@ -118,8 +142,13 @@ test('a default address without a phone number is completed on the way', async (
   await expect(page.getByText('Please enter a valid mobile number')).toBeVisible()
   expect(await sandbox.requests('/delivery-address/')).toHaveLength(0)
   await field(page, 'Mobile number').fill('07700900555')
+  await page.getByRole('button', { name: 'Show more' }).click()
+  await page.getByRole('radio', { name: /Canal Works/ }).click()
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
-  const [edit] = await sandbox.requests('PATCH /api/v1/customers/me/delivery-addresses/')
-  expect(edit?.body).toMatchObject({ line1: '18 Larkspur Road', phoneNumber: '07700900555' })
+  // The default one as well, or the next order would ask again.
+  expect(await sandbox.requests('PATCH /api/v1/customers/me/delivery-addresses/')).toMatchObject([
+    { body: { line1: 'Unit 6, Canal Works', phoneNumber: '07700900555' } },
+    { body: { line1: '18 Larkspur Road', phoneNumber: '07700900555' } },
+  ])
 })

@@ -28,8 +28,9 @@ const goToDelivery = async (page: Page, address = 'asha@example.com') => {
 const typeAddress = async (page: Page, street: string) => {
   await page.getByText('Add address manually').click()
   await field(page, 'Address line 1').fill(street)
-  await field(page, 'Town/city').fill('Manchester')
-  await field(page, 'Postcode').fill('M1 1AE')
+  await field(page, 'Town/city').fill('London')
+  // Its first half is a postcode as well.
+  await field(page, 'Postcode').pressSequentially('EC1A 1BB')
 }
 
 /** What the browser keeps of the checkout for the next page. */
@@ -114,6 +115,7 @@ test('a guest corrects a mistyped e-mail, and the order still gets all that was 
   await fillInPerson(page)
   await typeAddress(page, '3 Canal Wharf')
   await expect(toPayment(page)).toBeEnabled()
+  expect(await sandbox.requests('home-delivery-options')).toHaveLength(1)
   await sandbox.answer({ path: '/api/v1/checkout/*/delivery-date', status: 500 })
   const nextDay = page.getByRole('radio', { name: /^Select NextDay/ })
   await nextDay.click()

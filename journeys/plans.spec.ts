@@ -116,6 +116,14 @@ test('a plan goes to another address, and then to a store', async ({ page, sandb
   }
   await page.getByRole('button', { name: 'Manage plan TW-118204' }).click()
   await page.getByRole('button', { name: /edit.* 18 Larkspur Road/i }).click()
+  await page.getByRole('tab', { name: 'Add new address' }).click()
+  await page.getByText('Add address manually').click()
+  await page.getByRole('textbox', { name: 'Town/city' }).fill('Leeds')
+  // A look at the stores leaves it in front.
+  await page.getByRole('radio', { name: /collect/i }).click()
+  await page.getByRole('radio', { name: 'Delivery', exact: true }).click()
+  await expect(page.getByRole('textbox', { name: 'Town/city' })).toHaveValue('Leeds')
+  await page.getByRole('tab', { name: 'Saved addresses' }).click()
   await page.getByRole('button', { name: 'Show more' }).click()
   await page.getByRole('radio', { name: /Canal Works/ }).click()
   await page.getByRole('button', { name: 'Confirm delivery option' }).click()

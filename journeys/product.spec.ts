@@ -50,7 +50,7 @@ test('a failed addition says so, and the next press tries again', async ({ page,
   await expect(page.getByRole('dialog', { name: 'Added to basket' })).toBeVisible()
 })
 
-test('the ways of delivery are checked for a postcode', async ({ page }) => {
+test('the ways of delivery are checked for a postcode', async ({ page, sandbox }) => {
   await page.goto(dogFood)
   await size(page, '2kg').click()
   await page.getByTestId('method-cta-delivery').click()
@@ -60,8 +60,13 @@ test('the ways of delivery are checked for a postcode', async ({ page }) => {
   await field.press('Enter')
   await expect(sheet.getByText('Please enter a valid postcode')).toBeVisible()
   await field.fill(' SK9 3RN ')
+  await sandbox.answer({ path: '/api/v1/orders/delivery-promise', status: 400 })
+  await field.press('Enter')
+  const failure = sheet.getByText('Something went wrong, please try again')
+  await expect(failure).toBeVisible()
   await field.press('Enter')
   await expect(sheet.getByLabel('Standard Delivery is available')).toBeVisible()
+  await expect(failure).toBeHidden()
 
   // A phone turned on its side.
   await page.setViewportSize({ width: 844, height: 390 })
