@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { answerWith, type Reply } from '@/api/fake-server'
-import { logOut } from '@/api/sign-in/auth-slice'
+import { logOut, shopperChanged } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import { addressLookupApi } from '@/features/customer/address-lookup-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
-import { setClickAndCollectSelectedStore } from '@/store/choose-delivery'
+import { setClickAndCollectSelectedStore, setDeliveryMethod } from '@/store/choose-delivery'
 import { completeOrder } from '@/store/complete-order'
 
 import { checkoutApi } from './checkout-api'
@@ -12,6 +12,7 @@ import {
   completeClickAndCollect,
   completeHomeDelivery,
   initialState,
+  setCheckoutBasketId,
   setCheckoutId,
   setDeliveryAddress,
   setIsFuturePrimary,
@@ -160,4 +161,25 @@ test('each way of delivery forgets the other’s choices, and a finished order o
     shop.dispatch(end())
     expect(shop.getState().checkout).toEqual(initialState)
   }
+})
+
+test('a sign-in leaves what was chosen in the basket, and ends a checkout', () => {
+  const { store: shop } = setUp({}, '')
+  shop.dispatch(setClickAndCollectSelectedStore(store))
+  shop.dispatch(setDeliveryMethod('HomeDelivery'))
+  shop.dispatch(shopperChanged())
+  const chosen = { deliveryMethod: 'HomeDelivery', clickAndCollectSelectedStore: store }
+  expect(shop.getState().checkout).toEqual({ ...initialState, ...chosen })
+  shop.dispatch(setCheckoutBasketId('b1'))
+  shop.dispatch(shopperChanged())
+  expect(shop.getState().checkout).toEqual(initialState)
+})
+
+test('another way of delivery chosen in the basket begins the delivery step anew', () => {
+  const { store: shop } = setUp()
+  shop.dispatch(completeClickAndCollect())
+  shop.dispatch(setDeliveryMethod('ClickAndCollect'))
+  expect(shop.getState().checkout.checkoutProcessStep).toBe(2)
+  shop.dispatch(setDeliveryMethod('HomeDelivery'))
+  expect(shop.getState().checkout.checkoutProcessStep).toBe(1)
 })

@@ -175,6 +175,8 @@ export const checkoutSlice = createSlice({
     builder
       .addCase(completeOrder, () => initialState)
       .addCase(setDeliveryMethod, (state, { payload }) => {
+        // The basket's choice between its own two methods may come after the delivery step, which then begins anew.
+        if (state.checkoutProcessStep === 2 && payload !== state.deliveryMethod) state.checkoutProcessStep = 1
         state.deliveryMethod = payload
       })
       .addCase(setClickAndCollectSelectedStore, (state, { payload }) => {
