@@ -27,6 +27,8 @@ type ScreenEntry<Params = object> = {
   /** The parameter that tells two screens of this route apart. Each value gets a screen of its own. */
   idParam?: (Params extends unknown ? keyof Params : never) & string
   isSheet?: boolean
+  /** Its content is dragged about: on an iPhone only a swipe from the edge leads back, not one from anywhere. */
+  isDragged?: boolean
   /** Whoever isn't signed in is asked to. */
   needsSignIn?: boolean
   /** What a signed-in customer has open here closes with their session. The way on once they are signed in again. */
@@ -55,9 +57,10 @@ export const headerOption = (Header: HeaderComponent): NativeStackNavigationOpti
   header: (props) => <Header {...props} />,
 })
 
-const optionsOf = ({ header, isSheet }: ScreenEntry): NativeStackNavigationOptions => ({
+const optionsOf = ({ header, isSheet, isDragged }: ScreenEntry): NativeStackNavigationOptions => ({
   ...(header && headerOption(header)),
   ...(isSheet && formSheetOptions),
+  ...(isDragged && { fullScreenGestureEnabled: false }),
 })
 
 const layoutOf = ({ isSheet, needsSignIn, afterSession }: ScreenEntry) => {

@@ -36,7 +36,7 @@ const RootScreens = createStack<RootStackParams>({
     ComingSoon: { header: BackHeader },
     DevStack: { component: DevStack },
     BasketStack: { component: BasketStack },
-    StoreFinder: { header: CrossHeader },
+    StoreFinder: { header: CrossHeader, isDragged: true },
     PetCareCentre: { header: BackHeader },
     Veltano: { header: BackHeader },
     Clipwell: { header: BackHeader },

@@ -1,5 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
 import type { ReactNode } from 'react'
+import { Platform } from 'react-native'
 
 import { BookAppointmentButton } from '@/features/grooming/components/book-appointment-button'
 import { GetQuoteButton } from '@/features/pet-insurance/components/get-quote-button'
@@ -38,7 +39,12 @@ const createSection = <Name extends string>(
           </WhileOpen>
         )}
         screenLayout={screenFrame}
-        screenOptions={{ drawerType: 'front', header: (props) => <PetPlanHeader {...props} /> }}
+        screenOptions={{
+          drawerType: 'front',
+          header: (props) => <PetPlanHeader {...props} />,
+          // There a swipe from the edge leads back, out of the section.
+          ...(Platform.OS === 'ios' && { swipeEdgeWidth: 0 }),
+        }}
       >
         {names.map((name) => (
           <Screen key={name} name={name} component={screenOf(name)} />

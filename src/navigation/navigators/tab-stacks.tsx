@@ -24,7 +24,7 @@ export const ShopStack = createStack<ShopStackParams>({
     Brands: {},
     SearchResults: { header: SearchOverlayHeader },
     ProductDetails: { header: SearchOverlayHeader, idParam: 'baseProductId' },
-    ImageViewer: { header: CrossHeader },
+    ImageViewer: { header: CrossHeader, isDragged: true },
     Category: { idParam: 'slug' },
     Subcategory: { idParam: 'subcategory' },
     CategoryOffers: { idParam: 'category' },

@@ -37,6 +37,7 @@ export function ImageCarousel({
   const window = useWindowDimensions()
   const width = ownWidth ?? window.width
   const [offset] = useState(() => new Animated.Value((defaultIndex ?? 0) * width))
+  const [isHeld, setIsHeld] = useState(false)
   const carousel = useRef<CarouselHandle>(null)
   const place = useRef(0)
   const shown = images.join()
@@ -51,6 +52,7 @@ export function ImageCarousel({
         ref={carousel}
         testID="image-carousel-id"
         data={images}
+        enabled={!isHeld}
         width={width}
         scrollAnimationDuration={250}
         defaultIndex={defaultIndex}
@@ -77,6 +79,7 @@ export function ImageCarousel({
                 <ZoomImage
                   uri={item}
                   accessibilityLabel={label}
+                  holdRow={setIsHeld}
                   testID={`image-carousel-current-zoom-image-${index}`}
                 />
               ) : (

@@ -1,2 +1,6 @@
-/** On phones the gesture itself keeps its touches. */
-export const keepTouches = (_box: unknown, _zoomed: boolean): (() => void) | undefined => undefined
+/** An iPhone's row is swiped by touches that the picture in it takes, unless it is held. */
+export function keepTouches(_box: unknown, zoomed: boolean, holdRow?: (held: boolean) => void) {
+  if (!zoomed) return undefined
+  holdRow?.(true)
+  return () => holdRow?.(false)
+}

@@ -1,5 +1,5 @@
 /** Stops the browser from scrolling or enlarging the page with touches that are meant for the picture. */
-export function keepTouches(box: unknown, zoomed: boolean) {
+export function keepTouches(box: unknown, zoomed: boolean, _holdRow?: unknown) {
   if (!(box instanceof HTMLElement)) return undefined
   const keep = (event: TouchEvent) => {
     if ((zoomed || event.touches.length > 1) && event.cancelable) event.preventDefault()

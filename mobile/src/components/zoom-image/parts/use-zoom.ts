@@ -81,11 +81,11 @@ function createZoom(onZoomed: (zoomed: boolean) => void) {
   }
 }
 
-export function useZoom() {
+export function useZoom(holdRow?: (held: boolean) => void) {
   const box = useRef<ComponentRef<typeof View>>(null)
   const [zoomed, setZoomed] = useState(false)
   const [zoom] = useState(() => createZoom(setZoomed))
-  useEffect(() => keepTouches(box.current, zoomed), [zoomed])
+  useEffect(() => keepTouches(box.current, zoomed, holdRow), [zoomed, holdRow])
   const { scale, x, y } = zoom.values
   return {
     box,
