@@ -1,5 +1,5 @@
 import { useRef, type ComponentRef, type ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet, type View as PlatformView } from 'react-native'
+import { Platform, Pressable, ScrollView, StyleSheet, type View as PlatformView } from 'react-native'
 
 import {
   AnimatedView,
@@ -36,6 +36,8 @@ function Suggestions({ t, suggestions, searchTerm, handleSuggestPress, close }: 
           testID="search-suggestion-list"
           accessibilityRole="list"
           keyboardShouldPersistTaps="handled"
+          // An iPhone's keyboard lies over the last ones, and has no button that closes it.
+          keyboardDismissMode={Platform.OS === 'ios' ? 'on-drag' : 'none'}
           contentContainerStyle={styles.column}
         >
           {suggestions.map(({ query, displayText }) => (
