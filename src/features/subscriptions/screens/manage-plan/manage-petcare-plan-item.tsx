@@ -26,8 +26,12 @@ const useLine = (item: SubscriptionItem) => {
     ({ subscriptionItemId }) => subscriptionItemId === item.subscriptionItemId,
   )
   const { quantity, frequency } = { ...item, ...change }
-  const changeTo = (choice: { quantity: number } | { frequency: number }) =>
+  const changeTo = (choice: { quantity?: number; frequency?: number }) => {
+    const next = { quantity, frequency, ...choice }
+    // An iPhone's wheel tells what it stands on whenever it closes.
+    if (next.quantity === quantity && next.frequency === frequency) return
     dispatch(setManagePlanUpdatedItems({ subscriptionItemId: item.subscriptionItemId, ...choice }))
+  }
   return { quantity, frequency, changeTo }
 }
 
