@@ -19,4 +19,6 @@ export const autofill = {
   // Browsers know the town as the second level of an address, which React Native has no name for.
   city: hint('addressCity', 'address-level2' as Name, 'postal-address-locality'),
   postcode: hint('postalCode', 'postal-code', 'postal-code'),
+  // Android knows a card's number, but not whose it is.
+  nameOnCard: hint('creditCardName', 'cc-name', 'name'),
 }

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native'
 
+import { autofill } from '@/components/controlled-input/autofill'
 import { ControlledInput } from '@/components/controlled-input/controlled-input'
 import { CreditCardTextInput, Stack, View } from '@/components/design-system'
 
@@ -16,11 +17,11 @@ export function CreditCardForm({ hideCvvField = false }: { hideCvvField?: boolea
   return (
     <Stack spacing="lg" testID="credit-card-form-container">
       <ControlledInput
+        {...autofill.nameOnCard}
         control={control}
         fieldName="nameOnCard"
         required
         label={t('CreditCardForm.nameOnCard')}
-        autoComplete="cc-name"
         maxLength={24}
       />
       <ControlledInput

@@ -40,6 +40,7 @@ export function OrderFinderForm({ onSubmit, isLoading }: OrderFinderFormProps) {
         label={t('Forms.OrderFinder.OrderId.label')}
         required
         keyboardType="number-pad"
+        returnKeyType="done"
         textContentType="none"
         autoComplete="off"
         onSubmitEditing={submit}
