@@ -10,6 +10,8 @@ export type WebPageProps = {
   title: string
   /** Told of each address that the page moves to, often more than once. A browser hides those of other sites. */
   onAddress?: (address: string) => void
+  /** A phone offers each address that the page leads to, and doesn't load those that are taken. A browser can't. */
+  takeOver?: (address: string) => boolean
   /** Told of each text that the page posts to the app. A browser passes on only those of the first page's site. */
   onMessage?: (message: string) => void
   /** Told that the page couldn't be loaded. A browser doesn't tell. */

@@ -11,7 +11,7 @@ import { useLegalDocPage } from './use-legal-doc-page'
 /** One of the retailer's legal documents, as its web site shows it. */
 export function LegalDocWebView({ payload }: { payload: LegalDocPayload }) {
   const { height } = useWindowDimensions()
-  const { uri, webviewRef, handleAddress } = useLegalDocPage(payload)
+  const { uri, webviewRef, handleAddress, takeOver } = useLegalDocPage(payload)
   return (
     <BottomSheet
       id="legal-doc-webview-sheet"
@@ -26,6 +26,7 @@ export function LegalDocWebView({ payload }: { payload: LegalDocPayload }) {
         uri={uri}
         title={payload.docType}
         onAddress={handleAddress}
+        takeOver={takeOver}
         style={{ flex: 1, marginHorizontal: 12 }}
         loadingView={
           <View flex center>

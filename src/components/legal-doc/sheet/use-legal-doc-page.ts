@@ -21,5 +21,11 @@ export const useLegalDocPage = (payload: LegalDocPayload) => {
     openPage(outside)
   }
 
-  return { uri, webviewRef, handleAddress }
+  const takeOver = (address: string) => {
+    if (!isOutside(address, uri)) return false
+    openPage(address)
+    return true
+  }
+
+  return { uri, webviewRef, handleAddress, takeOver }
 }
