@@ -117,8 +117,8 @@ export function BottomSheet({
       testIDs={{ sheet: id, ...(backdropTestID && { backdrop: backdropTestID }) }}
       keyboardHandlerEnabled={keyboardHandlerEnabled}
       closable={closable}
-      // It has no name, and the cross does the same.
-      backdropProps={{ accessible: false }}
+      // It has no name, and the cross does the same. Android takes what can have the focus for a button, too.
+      backdropProps={{ accessible: false, tabIndex: -1 }}
       {...(onPositionChange && { onChange: onPositionChange })}
       containerStyle={{
         backgroundColor,
