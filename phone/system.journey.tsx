@@ -1,5 +1,5 @@
 import { follow, goBack, start } from './support/app'
-import { chooseFromMenu, isGone, press, see, until } from './support/hands'
+import { chooseFromMenu, isGone, press, scroll, see, until } from './support/hands'
 import { phone } from './support/phone'
 
 const isAndroid = process.env.EXPO_OS === 'android'
@@ -24,6 +24,7 @@ test('a page of the web opens in a sheet', async () => {
   await press('Support')
   await press('Live chat')
   await press('Start a chat')
+  await scroll('Live chat')
   await press('Dismiss action sheet')
   await isGone('Dismiss action sheet')
 })

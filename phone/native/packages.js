@@ -14,7 +14,15 @@ jest.mock('react-native-mmkv', () => ({
   },
 }))
 
-jest.mock('react-native-webview', () => ({ WebView: require('./web-view').WebView }))
+jest.mock('react-native-webview/lib/RNCWebViewNativeComponent', () => ({
+  __esModule: true,
+  default: require('./web-view').NativeWebView,
+  Commands: {},
+}))
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: require('./web-view').RNCWebViewModule,
+}))
 jest.mock('react-native-maps', () => {
   const { View } = require('react-native')
   return { __esModule: true, default: View, Marker: View }
@@ -22,6 +30,10 @@ jest.mock('react-native-maps', () => {
 
 // Packages that bring a stand-in for their own native half.
 require('react-native-gesture-handler/jestSetup')
+jest.mock('react-native-gesture-handler/lib/module/mocks/module', () => ({
+  __esModule: true,
+  default: require('./gestures'),
+}))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('react-native-worklets', () => ({

@@ -1,19 +1,65 @@
 import { runInNewContext } from 'node:vm'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
+
+const { phone } = globalThis
+const isAndroid = process.env.EXPO_OS === 'android'
+
+/** Questions to the app whether a page may load. */
+const questions = new Map()
+export const RNCWebViewModule = {
+  shouldStartLoadWithLockIdentifier: (mayLoad, number) => questions.get(number)(mayLoad),
+}
 
 const scripts = (page) => Array.from(page.matchAll(/<script>([^]*?)<\/script>/g), ([, script]) => script)
 
-/** A page within the app. Where the app listens, the page's scripts run and may post to it; they have no document. */
-export function WebView({ source: { uri }, onMessage, ...props }) {
+/** A page within the app, as the phone's own view shows it. Its scripts run, with no more of a document than a head. */
+export function NativeWebView({ newSource, messagingEnabled, injectedJavaScript, ...props }) {
+  const { uri } = newSource
+  const tell = useEffectEvent((event, nativeEvent) =>
+    props[event]?.({ nativeEvent, persist() {}, isDefaultPrevented: () => false }),
+  )
+  const run = useEffectEvent((text) => {
+    const head = []
+    const document = { createElement: () => ({}), head: { appendChild: (tag) => head.push(tag) } }
+    const postMessage = (data) => tell('onMessage', { data })
+    const window = messagingEnabled ? { ReactNativeWebView: { postMessage } } : {}
+    const own = injectedJavaScript && (isAndroid || messagingEnabled) ? [injectedJavaScript] : []
+    for (const script of [...scripts(text), ...own])
+      try {
+        runInNewContext(script, { window, document })
+      } catch {
+        // Whatever a page does wrong, it is no fault of the app.
+      }
+    return head
+  })
+
   useEffect(() => {
-    if (!onMessage) return
-    const window = { ReactNativeWebView: { postMessage: (data) => onMessage({ nativeEvent: { data } }) } }
-    const load = async () => {
-      const page = await (await globalThis.phone.send(uri)).text()
-      for (const script of scripts(page)) runInNewContext(script, { window })
+    const load = async (url) => {
+      tell('onLoadingStart', { url })
+      if (phone.unreachable?.test(url)) {
+        tell('onLoadingError', { url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' })
+        return
+      }
+      const answer = await phone.send(url)
+      const head = run(await answer.text())
+      Object.assign(page, { address: answer.url, head })
+      tell('onLoadingFinish', { url: answer.url })
     }
-    void load()
-  }, [uri, onMessage])
-  return <View {...props} source={{ uri }} />
+    const mayLoad = (url) =>
+      new Promise((answer) => {
+        const lockIdentifier = questions.size + 1
+        questions.set(lockIdentifier, answer)
+        tell('onShouldStartLoadWithRequest', { url, lockIdentifier, ...(!isAndroid && { isTopFrame: true }) })
+      })
+    const page = {
+      follow: async (url) => {
+        if (await mayLoad(url)) await load(url)
+      },
+      end: () => tell(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate', {}),
+    }
+    phone.page = page
+    void load(uri)
+  }, [uri])
+  return <View {...props} />
 }

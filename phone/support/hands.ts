@@ -107,6 +107,17 @@ export const press = async (name: Name) => {
   await library().fireEvent.press(button)
 }
 
+/** Moves a finger up or down over what scrolls. A gesture around it that waits for such moves takes them away. */
+export const scroll = (name: Name) =>
+  patiently(() => {
+    find(name)
+    const isInTheWay = Array.from(phone.gestures.values()).some(
+      ({ enabled = true, activeOffsetYStart, activeOffsetYEnd }) =>
+        enabled && (activeOffsetYStart ?? activeOffsetYEnd) !== undefined,
+    )
+    if (isInTheWay) throw new Error(`${String(name)} can't be scrolled`)
+  })
+
 export const type = async (field: Name, text: string) => {
   const { fireEvent } = library()
   await fireEvent(await see(field), 'focus')

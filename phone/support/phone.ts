@@ -16,6 +16,18 @@ type Phone = {
   lookElsewhere: () => void
   /** Whether the system's settings let the app use the camera. */
   allowsCamera?: boolean
+  /** The gestures that the phone watches for. */
+  gestures: Map<number, { enabled?: boolean; activeOffsetYStart?: number; activeOffsetYEnd?: number }>
+  /** The page of the web that the app shows. */
+  page: {
+    address?: string
+    /** What the app has put into the page's head. */
+    head: object[]
+    /** Follows a link in it. */
+    follow: (url: string) => Promise<void>
+    /** Takes the page's memory away, as phones do while another app is in front. */
+    end: () => void
+  }
   /** Addresses that can't be reached. */
   unreachable?: RegExp | undefined
   /** Addresses that never answer. Whoever gives up after half a minute or a minute then does so after two seconds. */
