@@ -89,6 +89,25 @@ test('a sign-in that ended while the app was closed leaves no card behind', asyn
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
 })
 
+test('whoever comes back after their sign-in has run out finds a guest’s pages, and all that is on them', async ({
+  page,
+  sandbox,
+}) => {
+  for (const [address, whole] of [
+    ['/', page.getByTestId('home-guest-offers-carousel')],
+    ['/shop', page.getByRole('link', { name: 'Brands A-Z' })],
+    ['/account/details', page.getByTestId('login-sign-in-cta')],
+  ] as const) {
+    // By the app's own clock as well.
+    await sandbox.expireTokens({ life: 1 })
+    await sandbox.signIn(page)
+    await page.goto('about:blank')
+    await sandbox.expireTokens({ refresh: true })
+    await page.goto(address)
+    await expect(whole).toBeVisible()
+  }
+})
+
 test('who changes the password of another account is signed in as its owner', async ({ page, sandbox }) => {
   await goToCheckout(page)
   await sandbox.signIn(page, 'Priya')

@@ -186,7 +186,7 @@ test('nothing of a customer outlives the sign-out', async () => {
   const { account, auth, customer, vouchers, api } = app.store.getState()
   expect({ account, auth, customer, vouchers, api }).toEqual({
     account: clean.account,
-    auth: { ...clean.auth, departures: 1 },
+    auth: { ...clean.auth, departures: 1, timesForgotten: 1 },
     customer: clean.customer,
     vouchers: clean.vouchers,
     api: { ...clean.api, config: api.config },

@@ -22,6 +22,8 @@ export type AuthState = {
   failure: 'blocked' | 'failed' | 'ended' | null
   /** How many customers have signed out here: the next one isn't told how their requests ended. */
   departures: number
+  /** How often all that was read from the servers has been forgotten, since it was read for somebody else. */
+  timesForgotten: number
 }
 
 export const initialState: AuthState = {
@@ -33,7 +35,11 @@ export const initialState: AuthState = {
   retries: 0,
   failure: null,
   departures: 0,
+  timesForgotten: 0,
 }
+
+/** A token belongs to another customer than the one held. Carries the new id, where the token has one. */
+export const customerReplaced = createAction<string | null>('auth/customerReplaced')
 
 export const authSlice = createSlice({
   name: 'auth',
@@ -66,12 +72,14 @@ export const authSlice = createSlice({
       state.authResult = null
       state.hasInitialized = false
       state.departures += 1
+      state.timesForgotten += 1
     },
   },
+  extraReducers: (builder) =>
+    void builder.addCase(customerReplaced, (state) => {
+      state.timesForgotten += 1
+    }),
 })
-
-/** A token belongs to another customer than the one held. Carries the new id, where the token has one. */
-export const customerReplaced = createAction<string | null>('auth/customerReplaced')
 
 /** Somebody has just signed in, or gone on as another guest. What a guest had entered isn't theirs. */
 export const shopperChanged = createAction('auth/shopperChanged')

@@ -22,10 +22,8 @@ export const restoreSignIn =
         logErrorToAppInsights(error)
       })
       if (!isCurrent()) return
-      if (!result) {
-        dispatch(initialize())
-        return
-      }
+      // Pages wait to be told who is here, also when that is nobody.
+      if (!result) return void dispatch(initialize())
       // A refused request may have renewed the token in the meantime.
       const customerId = dispatch(acceptSignIn(getState().auth.authResult ?? result, true))
       appInsights.setAuthenticatedUserContext(customerId)
@@ -39,3 +37,9 @@ export const restoreSignIn =
     // Otherwise the other configuration has yet to be looked at.
     if (isCurrent()) dispatch(initialize())
   }
+
+/** Signs a customer in who has signed in elsewhere, as in another tab. */
+export const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { authResult, isSigningIn, b2cInstance } = getState().auth
+  if (!authResult && !isSigningIn) await dispatch(restoreSignIn(b2cInstance))
+}

@@ -2,17 +2,11 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 
-import type { AppDispatch, RootState } from '@/app/store'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { restoreSignIn } from './restore-sign-in'
+import { lookForSignIn } from './restore-sign-in'
 import { selectHasSignedIn, selectIsAwaited } from './who-is-here'
-
-const lookForSignIn = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const { authResult, isSigningIn, b2cInstance } = getState().auth
-  if (!authResult && !isSigningIn) await dispatch(restoreSignIn(b2cInstance))
-}
 
 /**
  * For a page that only a guest has a use for: whoever is signed in, be it in another tab, is led on. True while that

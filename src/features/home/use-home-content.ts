@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react'
 
-import { useAudience } from '@/api/sign-in/use-audience'
+import { useReader } from '@/api/sign-in/use-reader'
 import {
   useLazyGetGuestOffersContentQuery,
   useLazyGetMarketingCarouselContentQuery,
@@ -22,7 +22,7 @@ export const standardTapToScanCopy: TapToScanCopy = {
 
 /** What the editors wrote for the home page, read anew when a customer signs in or out. */
 export const useHomeContent = () => {
-  const audience = useAudience()
+  const reader = useReader()
   const [loadWelcome, welcome] = useLazyGetWelcomeToTovenwickContentQuery()
   const [loadGuestOffers, guestOffers] = useLazyGetGuestOffersContentQuery()
   const [loadTapToScan, tapToScan] = useLazyGetTapToScanCopyQuery()
@@ -36,7 +36,7 @@ export const useHomeContent = () => {
     }
   }, [loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
   // The page is drawn before it asks for its words.
-  useEffect(() => void firstDraw.then(load), [audience, load])
+  useEffect(() => void firstDraw.then(load), [reader, load])
 
   const isLoading = [welcome, guestOffers, tapToScan, marketing].some(
     ({ isUninitialized, isFetching }) => isUninitialized || isFetching,

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react'
 
-import { useAudience } from '@/api/sign-in/use-audience'
+import { useReader } from '@/api/sign-in/use-reader'
 import { useLazyGetBookingsNavigationContentQuery } from '@/features/content/content-api'
 import type { BookingsNavigationItem } from '@/features/content/content-mappers'
 
 /** The services to book, read anew when a customer signs in or out, and the one that is looked at. */
 export const useBookings = () => {
-  const audience = useAudience()
+  const reader = useReader()
   const [read, { data, isLoading, isUninitialized, isError, isFetching }] =
     useLazyGetBookingsNavigationContentQuery()
-  useEffect(() => void read(), [audience, read])
+  useEffect(() => void read(), [reader, read])
 
   const [chosen, setChosen] = useState<BookingsNavigationItem>()
   const services = data?.carouselItems ?? []

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useAudience } from '@/api/sign-in/use-audience'
+import { useReader } from '@/api/sign-in/use-reader'
 import {
   useGetLiveChatServiceTimesQuery,
   useLazyGetHereToHelpContentQuery,
@@ -9,11 +9,11 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** The ways to reach us, read anew when a customer signs in or out. */
 export const useHereToHelp = () => {
-  const audience = useAudience()
+  const reader = useReader()
   const [loadContent, { data, isLoading: isLoadingContent }] = useLazyGetHereToHelpContentQuery()
   const { data: serviceTimesData, isLoading: isLoadingTimes } = useGetLiveChatServiceTimesQuery()
   useEffect(() => {
     loadContent().catch(logErrorToAppInsights)
-  }, [audience, loadContent])
+  }, [reader, loadContent])
   return { data, serviceTimesData, isLoading: isLoadingContent || isLoadingTimes }
 }

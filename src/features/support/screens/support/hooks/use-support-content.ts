@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { fresh } from '@/api/api'
-import { useAudience } from '@/api/sign-in/use-audience'
+import { useReader } from '@/api/sign-in/use-reader'
 import type { AppDispatch, RootState } from '@/app/store'
 import {
   contentApi,
@@ -42,14 +42,14 @@ const askForMissing = () => (dispatch: AppDispatch, getState: () => RootState) =
  * didn't arrive is asked for again when the page comes to the front.
  */
 export const useSupportContent = () => {
-  const audience = useAudience()
+  const reader = useReader()
   const dispatch = useAppDispatch()
   const [loadHomeOfHelp, homeOfHelp] = useLazyGetHomeOfHelpContentQuery()
   const [loadEmergencyVet, emergencyVet] = useLazyGetEmergencyVetHelpContentQuery()
   const [loadCommonQuestions, commonQuestions] = useLazyGetCommonQuestionsContentQuery()
   useEffect(() => {
     Promise.all([loadHomeOfHelp(), loadEmergencyVet(), loadCommonQuestions()]).catch(logErrorToAppInsights)
-  }, [audience, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
+  }, [reader, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
 
   const isActive = useAppSelector((state) => state.global.appStatus === 'active')
   const isInFront = useIsFocused() && isActive
