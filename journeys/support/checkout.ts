@@ -9,7 +9,8 @@ export const goToCheckout = async (page: Page) => {
   const created = await request.post('/api/v1/basket/create', { headers })
   const id = created.headers()['location']?.split('/').at(-1) ?? ''
   await request.post(`/api/v1/basket/${id}/items/one-time-purchase`, { headers, data: bowl })
-  await page.goto('/')
+  // Any page of the app's address will do; the app itself would look for the basket of another tab.
+  await page.goto('/sandbox/requests')
   await page.evaluate((basketId) => sessionStorage.setItem('guest-basket', basketId), id)
   await page.goto('/basket')
   await page.getByTestId('basket-continue-to-checkout-button').click()

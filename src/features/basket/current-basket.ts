@@ -2,13 +2,16 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import { fresh } from '@/api/api'
+import { isGone } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
+import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
 import type { StoreApi } from '@/store/store-of'
 
 import { selectBasketId, setBasketId } from './basket-slice'
-import { currentBasket } from './basket-summary-api'
+import { basketSummaryApi, currentBasket, petsWithPlan, readBasketNow } from './basket-summary-api'
+import { offeredBaskets } from './guest-tabs'
 
 const noBasket = currentBasket.refusal
 
@@ -19,10 +22,32 @@ const hasLeft = (customerId: string | null, state: RootState) =>
 /** The longest that a press waits for the sign-in, in milliseconds; then it fails and can be tried again. */
 const patience = 10_000
 
+/** The pets that a guest's basket has a plan for are known nowhere else. */
+export const knowGuestPets = (basketId: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (getState().customer.isMember) return
+  const { data } = basketSummaryApi.endpoints.getBasket.select(basketId)(getState())
+  for (const petId of petsWithPlan(data)) dispatch(addToTemporaryPetIdArray(petId))
+}
+
+/** The basket that a guest has begun in another tab. Who comes after a customer begins anew. */
+const readOffered = async ({ dispatch, getState }: StoreApi) => {
+  const isGuest = () => !getState().auth.authResult && !getState().auth.departures
+  const { goneBasketId, paidBasketId } = getState().basket
+  for (const basketId of await offeredBaskets()) {
+    if (!isGuest()) return null
+    if (basketId === goneBasketId || basketId === paidBasketId) continue
+    // It may have been ordered meanwhile.
+    const { error } = await dispatch(readBasketNow(basketId))
+    if (!isGone(error) && isGuest()) return basketId
+  }
+  return null
+}
+
 /** The customer's latest basket, if there is one: it may be on its way, or be from another tab. */
-const readLatest = async ({ dispatch, getState }: StoreApi): Promise<Outcome<string | null>> => {
+const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
+  const { dispatch, getState } = store
   const running = dispatch(customerApi.util.getRunningQueryThunk('getLatestBasket', undefined))
-  if (!running && !getState().auth.authResult) return { data: null }
+  if (!running && !getState().auth.authResult) return { data: await readOffered(store) }
   const { data, error } = await (running ??
     dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)))
   if (error) return { error: error as FetchBaseQueryError }
@@ -40,11 +65,14 @@ const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string |
   if (hasLeft(customerId, getState())) return noBasket
   const held = selectBasketId(getState())
   if (held) return { data: held }
-  if (latest.data) dispatch(setBasketId(latest.data))
+  if (latest.data) {
+    dispatch(setBasketId(latest.data))
+    dispatch(knowGuestPets(latest.data))
+  }
   return latest
 }
 
-/** Holds the customer's latest basket, if there is one. An error leaves that open. */
+/** Holds the shopper's latest basket, if there is one. An error leaves that open. */
 export const findBasket = () => (dispatch: AppDispatch, getState: () => RootState) =>
   seek({ dispatch, getState })
 

@@ -1,32 +1,48 @@
 import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
-import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice'
+import { lookForSignIn } from '@/features/customer/restore-sign-in'
 import { tabMemory } from '@/platform/tab-memory'
+import { otherTabs } from '@/platform/tabs'
 import { startAppListening } from '@/store/listener'
+import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { basketApi } from './basket-api'
 import { setBasketId } from './basket-slice'
-import { leaveIfGone, petsWithPlan } from './basket-summary-api'
+import { leaveIfGone } from './basket-summary-api'
+import { knowGuestPets } from './current-basket'
+import { offerBasket } from './guest-tabs'
 
 const key = 'guest-basket'
 
 const read = (basketId: string) => basketApi.endpoints.getBasket.initiate(basketId, fresh)
 
-const restore = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+const restore = () => async (dispatch: AppDispatch) => {
   const basketId = tabMemory.read(key)
   if (!basketId) return
   dispatch(setBasketId(basketId))
   await dispatch(leaveIfGone(basketId))
-  if (getState().customer.isMember) return
-  const { data } = basketApi.endpoints.getBasket.select(basketId)(getState())
-  for (const petId of petsWithPlan(data)) dispatch(addToTemporaryPetIdArray(petId))
+  dispatch(knowGuestPets(basketId))
+}
+
+const guestBasketIn = ({ auth, basket, customer }: RootState) =>
+  auth.authResult || customer.isMember ? null : basket.basketId
+
+/** Once a guest has signed in, their basket is the customer's: the tabs that hold it can go on with it as the customer. */
+const followSignIn = (basketId: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (guestBasketIn(getState()) !== basketId || getState().payment.isPaying) return
+  dispatch(lookForSignIn()).catch(logErrorToAppInsights)
 }
 
 /**
- * A guest who loads the page again keeps their basket, and the pets with a plan in it. A customer's own comes back with
- * the sign-in.
+ * A guest who loads the page again keeps their basket, and the pets with a plan in it; other tabs share it. A customer's
+ * own comes back with the sign-in.
  */
 export const keepGuestBasket = (dispatch: AppDispatch) => {
+  startAppListening({
+    predicate: (_action, now, before) => guestBasketIn(now) !== guestBasketIn(before),
+    effect: (_action, { getState }) => offerBasket(guestBasketIn(getState())),
+  })
+  otherTabs.onSignIn((basketId) => dispatch(followSignIn(basketId)))
   void dispatch(restore())
   startAppListening({
     predicate: (_action, now, before) =>
@@ -37,7 +53,9 @@ export const keepGuestBasket = (dispatch: AppDispatch) => {
       if (getOriginalState().auth.authResult) return
       // Asked for with the sign-in, the basket becomes the customer's, at the customer's prices.
       const { isSuccess } = await dispatch(read(basket.basketId))
-      if (isSuccess) tabMemory.write(key, null)
+      if (!isSuccess) return
+      tabMemory.write(key, null)
+      otherTabs.announceSignIn(basket.basketId)
     },
   })
 }

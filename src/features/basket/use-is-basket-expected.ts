@@ -1,15 +1,20 @@
-import { customerApi } from '@/features/customer/customer-api'
+import { api } from '@/api/api'
+import type { RootState } from '@/app/store'
 import { selectIsReturning } from '@/features/customer/who-is-here'
 import { useAppSelector } from '@/store/hooks'
 
 import { selectBasketId } from './basket-slice'
 
-const selectLatest = customerApi.endpoints.getLatestBasket.select(undefined)
+/** A customer's latest, or the one of a guest's other tab. */
+const selectIsAsked = (state: RootState) =>
+  Object.values(state[api.reducerPath].queries).some(
+    (query) => query?.status === 'pending' && ['getLatestBasket', 'getBasket'].includes(query.endpointName),
+  )
 
-/** A customer's own basket is on its way: theirs isn't empty yet. */
+/** The shopper's own basket is on its way: theirs isn't empty yet. */
 export const useIsBasketExpected = () => {
   const isReturning = useAppSelector(selectIsReturning)
   const basketId = useAppSelector(selectBasketId)
-  const isAsked = useAppSelector((state) => selectLatest(state).isLoading)
+  const isAsked = useAppSelector(selectIsAsked)
   return !basketId && (isReturning || isAsked)
 }

@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
 
 import { fresh } from '@/api/api'
-import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useReader } from '@/api/sign-in/use-reader'
 import type { AppDispatch, RootState } from '@/app/store'
+import { selectIsReturning } from '@/features/customer/who-is-here'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { basketApi } from './basket-api'
@@ -17,12 +18,14 @@ const preload = () => async (dispatch: AppDispatch, getState: () => RootState) =
   if (basket?.count) storeCount({ dispatch, getState }, basketId, basket.count)
 }
 
-/** Brings a signed-in customer's latest basket back. */
+/** Brings the latest basket back: a customer's own, or the one that a guest has begun in another tab. */
 export const usePreloadBasket = () => {
   const dispatch = useAppDispatch()
-  const isSignedIn = useIsSignedIn()
+  const reader = useReader()
+  const isReturning = useAppSelector(selectIsReturning)
+  const isInFront = useAppSelector(({ global }) => global.appStatus === 'active')
   const basketId = useAppSelector(selectBasketId)
   useEffect(() => {
-    if (isSignedIn && !basketId) void dispatch(preload())
-  }, [dispatch, isSignedIn, basketId])
+    if (isInFront && !isReturning && !basketId) void dispatch(preload())
+  }, [dispatch, reader, isInFront, isReturning, basketId])
 }

@@ -46,8 +46,11 @@ export const aloneOrNot = async <T>(name: string, work: () => Promise<T>, whenTa
   return whenGranted(locks, name, { ifAvailable: true }, (lock) => (lock ? work() : whenTaken))
 }
 
-/** Whether somebody is at work under the name at this moment. */
-export const isTaken = async (name: string) => {
-  const held = (await lockManager()?.query())?.held
-  return held ? held.some((lock) => lock.name === name) : tails.has(name)
+/** The names with this beginning under which somebody is at work at this moment. */
+export const takenNames = async (beginning: string) => {
+  const held = (await lockManager()?.query())?.held?.map(({ name }) => name ?? '')
+  return (held ?? [...tails.keys()]).filter((name) => name.startsWith(beginning))
 }
+
+/** Whether somebody is at work under the name at this moment. */
+export const isTaken = async (name: string) => (await takenNames(name)).includes(name)

@@ -4,6 +4,7 @@ const open = () =>
   typeof BroadcastChannel === 'undefined' ? undefined : (channel ??= new BroadcastChannel('tovenwick-app'))
 
 const signedOut = 'signed-out'
+type SignIn = { signedInWith: string }
 
 /** Tabs don't answer each other: somebody may have signed in again where the news came from. */
 let isReacting = false
@@ -19,5 +20,11 @@ export const otherTabs = {
       isReacting = true
       react()
       isReacting = false
+    }),
+  /** Somebody has signed in who had begun this basket as a guest. */
+  announceSignIn: (basketId: string) => open()?.postMessage({ signedInWith: basketId } satisfies SignIn),
+  onSignIn: (react: (basketId: string) => void) =>
+    open()?.addEventListener('message', ({ data }: MessageEvent<SignIn | string>) => {
+      if (typeof data === 'object') react(data.signedInWith)
     }),
 }
