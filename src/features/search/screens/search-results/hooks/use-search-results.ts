@@ -65,13 +65,11 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     setOffered({ opened, subcategories, chosen: chosenIn(currentData) })
   }
   const current = offered?.opened === opened ? offered : undefined
-  // The shopper may have changed what the results opened with.
-  const chosenNow = currentData ? chosenIn(currentData) : (current?.chosen ?? '')
-  const titleNow = () => {
-    if (isListing) return (!params?.isFromAddress && title) || (current?.chosen ?? '')
-    if (params?.isFromAddress) return chosenNow
-    return nameOf(request?.facets ?? {}) || (current?.chosen ? chosenNow : '')
-  }
+  // A listing is called what it opened with; anything else what it is narrowed to now, until an answer says otherwise.
+  const chosen = currentData && chosenIn(currentData)
+  const [narrowedTo, setNarrowedTo] = useState('')
+  if (chosen !== undefined && chosen !== narrowedTo) setNarrowedTo(chosen)
+  const ownName = params?.isFromAddress ? '' : isListing ? title : nameOf(request?.facets ?? {})
 
   return {
     request,
@@ -82,6 +80,6 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     refetch: () => void refetch(),
     subcategories: current?.subcategories,
     isListing,
-    title: titleNow(),
+    title: ownName || (isListing ? (current?.chosen ?? '') : narrowedTo),
   }
 }
