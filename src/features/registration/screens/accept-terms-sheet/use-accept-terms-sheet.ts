@@ -27,12 +27,12 @@ export const useAcceptTermsSheet = (pageToast: ReturnType<typeof useToast>) => {
   const open = useOpen()
   const { signOut } = useAuth()
   const customerId = useAppSelector(selectCustomerId) ?? undefined
-  const { email, sms } = useGetCustomerQuery().data?.marketingConsent ?? {}
+  const recorded = useGetCustomerQuery().data?.marketingConsent
   // Joining the club takes back no refusal.
   const { control, handleSubmit } = useContactPreferencesForm({
     ...noRefusals,
-    email: email === 'Refused',
-    sms: sms === 'Refused',
+    email: recorded?.email === 'Refused',
+    sms: recorded?.sms === 'Refused',
   })
   const [acceptedTerms, setAccepted] = useState(false)
   const [termsError, setTermsError] = useState(false)
