@@ -12,17 +12,16 @@ globalThis.window?.addEventListener('popstate', () => (pageBefore = shownPage())
 
 /**
  * A browser's "back" belongs to its history: a layer goes with the page that it lies over. Steps that leave the page as
- * it is, such as those that only close a menu, leave the layer open. `leave` is for a layer that would take a step of
- * its own when the person closes it.
+ * it is, such as those that only close a menu, leave the layer open.
  */
-export function useCloseOnBack(isOpen: boolean, close: () => void, leave = close) {
-  const closeLayer = useEffectEvent(leave)
+export function useCloseOnBack(isOpen: boolean, close: (isPageLeft: boolean) => void) {
+  const closeLayer = useEffectEvent(close)
   useEffect(() => {
     if (!isOpen) return undefined
     let page = shownPage()
     let timer = setTimeout(() => (page = shownPage()), drawingTime)
     const look = () => {
-      if (page && !page.checkVisibility()) closeLayer()
+      if (page && !page.checkVisibility()) closeLayer(true)
     }
     const step = () => {
       if (pageBefore !== page) return

@@ -15,7 +15,7 @@ export type ModalOptions = {
   children?: ReactNode
   animation?: AnimationPresetName
   onModalOpen?: () => void
-  /** Runs when the person closes the modal, not when `close` does. */
+  /** Runs when the person closes the modal, not when `close` does, nor when the page beneath is left with it. */
   onModalDismiss?: (() => void) | undefined
 }
 
@@ -46,8 +46,9 @@ type ModalProps = {
 export function Modal({ ref, onCover }: ModalProps) {
   const [state, setState] = useState<ModalState>({ ...hidden, animation: 'bounce', onDismiss: undefined })
 
+  const hide = () => setState((before) => ({ ...before, ...hidden }))
   const dismiss = () => {
-    setState((before) => ({ ...before, ...hidden }))
+    hide()
     if (state.visible) state.onDismiss?.()
   }
 
@@ -64,7 +65,7 @@ export function Modal({ ref, onCover }: ModalProps) {
     },
     close: (callback) => {
       callback?.()
-      setState((before) => ({ ...before, ...hidden }))
+      hide()
     },
   }))
 
@@ -75,11 +76,7 @@ export function Modal({ ref, onCover }: ModalProps) {
 
   if (!state.visible) return null
   return (
-    <ModalLayer
-      animation={state.animation}
-      onDismiss={dismiss}
-      onLeave={() => setState((before) => ({ ...before, ...hidden }))}
-    >
+    <ModalLayer animation={state.animation} onDismiss={dismiss} onPageLeft={hide}>
       {state.content}
     </ModalLayer>
   )
@@ -88,14 +85,15 @@ export function Modal({ ref, onCover }: ModalProps) {
 type ModalLayerProps = {
   animation: AnimationPresetName
   onDismiss: () => void
-  onLeave: () => void
+  /** What a dismissal leads to, such as a step back, would go out from a page that isn't there any more. */
+  onPageLeft: () => void
   children: ReactNode
 }
 
-function ModalLayer({ animation, onDismiss, onLeave, children }: ModalLayerProps) {
+function ModalLayer({ animation, onDismiss, onPageLeft, children }: ModalLayerProps) {
   const layer = useRef<ViewInstance>(null)
   useModalFocus(layer, onDismiss)
-  useCloseOnBack(true, onDismiss, onLeave)
+  useCloseOnBack(true, (isPageLeft) => (isPageLeft ? onPageLeft() : onDismiss()))
   return (
     <View
       ref={layer}
