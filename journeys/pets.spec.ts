@@ -21,6 +21,8 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await expect(page.getByRole('tab', { name: 'Date of birth' })).toBeFocused()
   await page.keyboard.press('Tab')
   await expect(page.getByTestId('native-date-picker')).toBeFocused()
+  // With a mouse, too.
+  await page.getByTestId('native-date-picker').click({ position: { x: 20, y: 20 } })
   await page.keyboard.type('050521')
 
   await field(page, 'Pet’s name').fill(' Pip ')
@@ -37,8 +39,8 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   ])
     await expect(page.getByText(message)).toBeVisible()
   await expect(page.getByRole('combobox', { name: 'Search for pet breed' })).toBeFocused()
-  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('beng')
-  await page.getByRole('option', { name: 'Bengal' }).click()
+  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('bengal ')
+  await expect(page.getByRole('option')).toHaveText(['Bengal'])
   await field(page, 'Years').fill('3')
   await field(page, 'Months').fill('0')
   await field(page, 'Weight in Kg*').fill('4.55')

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useController, useFormContext, useWatch } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
@@ -27,19 +28,23 @@ export function PetBreedInput({ name, petType }: { name: string; petType: WithLi
   const { field, fieldState } = useController({ control, name: 'breed.id' })
   const shown = useWatch({ control, name: 'breed.name' }) ?? ''
   const { word, search } = wordsOf[petType.name] ?? breed
-  /** What was only typed has no id. */
+  const [isTyping, setIsTyping] = useState(false)
+  const findNamed = (text: string) =>
+    petType.breeds.find((option) => option.name.toLowerCase() === text.trim().toLowerCase())
+  /** A text that names no breed has no id. */
   const write = (id: string, breedName: string) => {
     setValue('breed.name', breedName)
     field.onChange(id)
   }
   // A chosen breed opens the whole list again, to choose another.
-  const text = field.value ? '' : shown.trim().toLowerCase()
+  const text = field.value && !isTyping ? '' : shown.trim().toLowerCase()
   const filtered = petType.breeds.filter((option) => option.name.toLowerCase().includes(text))
   const options = filtered.map((option) => ({
     label: option.name,
     value: option.id,
     onPress: () => {
       logTraceToAppInsights(`Customer selected ${option.name}`)
+      setIsTyping(false)
       write(option.id, option.name)
     },
   }))
@@ -80,13 +85,15 @@ export function PetBreedInput({ name, petType }: { name: string; petType: WithLi
         error={fieldState.error?.message}
         options={options}
         onBlur={() => {
-          const named = petType.breeds.find((option) => option.name.toLowerCase() === text)
+          setIsTyping(false)
+          const named = findNamed(shown)
           if (named) write(named.id, named.name)
           field.onBlur()
         }}
         onChangeText={(typed) => {
           logTraceToAppInsights(typed ? 'Customer typed into breed input' : 'Customer cleared breed input')
-          write('', typed)
+          setIsTyping(true)
+          write(findNamed(typed)?.id ?? '', typed)
         }}
       />
       {wordsOf[petType.name] ? null : (
