@@ -11,7 +11,7 @@ import { Platform } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 
-import { TabBarIcon, useNormalize, View, type IconName } from '@/components/design-system'
+import { TabBarIcon, useIsLow, useNormalize, View, type IconName } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { globalTabsOptions } from '../options'
@@ -51,11 +51,13 @@ const tabs: TabEntry[] = [
 
 /** It grows a little with a phone's width, and no further in a larger window. */
 const tallestBar = 64
+/** Where the labels stand beside their icons. */
+const lowBar = 44
 
 export const useBottomTabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
   const normalize = useNormalize('width', 0.2)
-  const height = Math.min(normalize(60), tallestBar) + bottom
+  const height = (useIsLow() ? lowBar : Math.min(normalize(60), tallestBar)) + bottom
   return { screenOptions: { ...globalTabsOptions, tabBarStyle: [globalTabsOptions.tabBarStyle, { height }] } }
 }
 

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { useWindowDimensions } from 'react-native'
 
+import { useIsLow } from '../../hooks/use-is-low'
 import { useNormalize } from '../../hooks/use-normalize'
 import { colours } from '../../tokens/colours'
 import { Icon, type IconName, type IconProps } from '../icon/icon'
@@ -28,6 +29,7 @@ export const TabBarIcon = memo(function TabBarIcon({
   const normalize = useNormalize('width', 0.5)
   // Five tabs share the narrowest window.
   const widest = useWindowDimensions().width / 5
+  const isLow = useIsLow()
   return (
     <View centerV>
       <Stack
@@ -36,7 +38,7 @@ export const TabBarIcon = memo(function TabBarIcon({
         width={Math.min(normalize(80), widest)}
         testID="tab-bar-container"
         accessibilityLabel={accessiblityLabel ?? label}
-        style={{ pointerEvents: 'none' }}
+        style={[{ pointerEvents: 'none' }, isLow && { flexDirection: 'row', justifyContent: 'center' }]}
       >
         <Icon
           name={iconName}

@@ -21,6 +21,15 @@ const scrolling = () => {
   return name
 }
 
+const chosen = ':is([aria-checked=true],[aria-selected=true])'
+/** Who has the system choose the colours sees none of ours, which else tell what is chosen. */
+const forcedColours = [
+  '@media (forced-colors:active){',
+  `${chosen}{outline:3px solid Highlight;outline-offset:-3px}`,
+  `${chosen}:focus-visible{outline:6px double Highlight}`,
+  '}',
+]
+
 /** The typeface, and one look of keyboard focus for every control. */
 export const pageStyle = [
   ...faces.map(
@@ -31,5 +40,6 @@ export const pageStyle = [
   // A field's label stands on its upper edge, and comes into sight with it. Only Chromium heeds a margin of the field.
   `.${scrolling()}{scroll-padding:40px 0}`,
   '[tabindex="-1"]:focus-visible{outline:none}',
+  ...forcedColours,
   `::selection{background:${colours.brand.base.value};color:${colours.neutral.white.value}}`,
 ].join('\n')

@@ -1,3 +1,5 @@
+import { ScrollView } from 'react-native'
+
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import { View } from '@/components/design-system'
 import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
@@ -23,14 +25,16 @@ export function StoreFinderCardSheet({ payload }: { payload: Payload }) {
       header={{ title: t('StoreFinder.StoreFinderCard.storeDetails'), fontWeight: 'bold' }}
     >
       {store && position ? (
-        <View paddingHorizontal="lg" paddingBottom="xxl">
-          <StoreFinderCard
-            storeFinderItem={store}
-            position={position}
-            afterDirectionsPressed={hide}
-            afterStoreDetailsPressed={hide}
-          />
-        </View>
+        <ScrollView>
+          <View paddingHorizontal="lg" paddingBottom="xxl">
+            <StoreFinderCard
+              storeFinderItem={store}
+              position={position}
+              afterDirectionsPressed={hide}
+              afterStoreDetailsPressed={hide}
+            />
+          </View>
+        </ScrollView>
       ) : null}
     </BottomSheet>
   )

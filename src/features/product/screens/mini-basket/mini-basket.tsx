@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { HostInstance } from 'react-native'
+import { ScrollView, type HostInstance } from 'react-native'
 
 import { BottomSheet } from '@/components/bottom-sheet/bottom-sheet'
 import {
@@ -32,23 +32,29 @@ export function MiniBasket({ payload }: { payload: MiniBasketSheetPayload }) {
       }}
       onClose={payload.onClose}
     >
-      <View ref={content}>
-        <Stack spacing="lg" paddingHorizontal="lg" paddingBottom="xxl">
-          <Skeleton isLoading={isFetching} layout={basketItemSkeletonLayout} containerStyle={{ flexGrow: 1 }}>
-            <AddedLine item={item} selectedQuantity={payload.selectedQuantity} />
-          </Skeleton>
-          <Button
-            variant="outlined"
-            label={t('OrderConfirmation.continueShopping')}
-            onPress={() => void onContinueShoppingPress()}
-          />
-          <Button
-            label={t('MiniBasket.viewBasket', { basketCount })}
-            accessibilityLabel={t('Accessibility.viewYourBasket')}
-            onPress={() => void onViewBasketPress()}
-          />
-        </Stack>
-      </View>
+      <ScrollView>
+        <View ref={content}>
+          <Stack spacing="lg" paddingHorizontal="lg" paddingBottom="xxl">
+            <Skeleton
+              isLoading={isFetching}
+              layout={basketItemSkeletonLayout}
+              containerStyle={{ flexGrow: 1 }}
+            >
+              <AddedLine item={item} selectedQuantity={payload.selectedQuantity} />
+            </Skeleton>
+            <Button
+              variant="outlined"
+              label={t('OrderConfirmation.continueShopping')}
+              onPress={() => void onContinueShoppingPress()}
+            />
+            <Button
+              label={t('MiniBasket.viewBasket', { basketCount })}
+              accessibilityLabel={t('Accessibility.viewYourBasket')}
+              onPress={() => void onViewBasketPress()}
+            />
+          </Stack>
+        </View>
+      </ScrollView>
     </BottomSheet>
   )
 }

@@ -1,0 +1,2 @@
+/** The app stands upright on phones. */
+export const useIsLow = () => false
