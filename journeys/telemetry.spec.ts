@@ -5,6 +5,8 @@ test('what was recorded last arrives even if the shopper leaves at once', async 
   await page.goto('/')
   const arrived = async () => JSON.stringify(await sandbox.telemetry())
   await expect.poll(arrived).toContain('VORNE_APP')
+  for (const { path, headers } of await sandbox.requests('/api/'))
+    expect(headers, path).toHaveProperty('x-qdx-correlation-session-id')
   // Records are also sent every few seconds. Time stands still from here on, so that only leaving sends them.
   await page.clock.pauseAt(Date.now() + 60_000)
   await page.getByRole('tab', { name: 'Shop' }).click()

@@ -1,5 +1,5 @@
 import { setupListeners } from '@reduxjs/toolkit/query'
-import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, type ReactNode } from 'react'
 import { AppState, type AppStateStatus } from 'react-native'
 import { useStore } from 'react-redux'
 
@@ -40,7 +40,8 @@ export function AppStateSetupProvider({ children }: { children: ReactNode }) {
     () => onConnectionLost(() => logErrorToAppInsights(new Error('User has no internet connection'))),
     [],
   )
-  useEffect(() => start(), [])
+  // The screens within ask the servers in their effects, which come before any of this component's own.
+  useLayoutEffect(() => start(), [])
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (next) => follow(next))
     return () => subscription.remove()
