@@ -98,8 +98,11 @@ test('what was added on the product page is changed, removed and still there aft
 }) => {
   await page.goto(bowl.page)
   await page.getByRole('radio', { name: '1.5l' }).click()
+  // As on a phone held sideways, or at a high zoom.
+  await page.setViewportSize({ width: 480, height: 270 })
   await page.getByTestId('product-details-add-to-basket').click()
   await page.getByRole('button', { name: 'View your basket' }).click()
+  await page.setViewportSize({ width: 390, height: 844 })
   await expect(page.getByLabel('Your basket contains 1 items')).toBeVisible()
   const price = await total(page).textContent()
 

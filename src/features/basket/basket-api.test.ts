@@ -5,6 +5,7 @@ import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import { customerApi } from '@/features/customer/customer-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
+import { alone } from '@/platform/lock'
 
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
@@ -79,6 +80,31 @@ test.each([
   jest.useRealTimers()
   expect((await addition).error === undefined).toBe(sent.length > 0)
   expect(lines()).toEqual(sent)
+})
+
+test('a guest’s first addition goes into the basket of another tab, but for one that was ordered', async () => {
+  let closeTabs = () => undefined as void
+  const areOpen = new Promise<void>((resolve) => {
+    closeTabs = resolve
+  })
+  const tabs = ['ordered', 'open'].map((basketId) => alone(`guest-basket.${basketId}`, () => areOpen))
+  const replies = {
+    'GET basket/ordered/summary': { status: 404 },
+    'GET basket/open/summary': empty,
+    'POST basket/open/items/one-time-purchase': added,
+    'POST basket/create': { status: 500, body: {} },
+  }
+  const guest = setUp(replies)
+  await guest.store.dispatch(addToBasket.initiate(item))
+  expect(guest.lines()).toEqual(['POST basket/open/items/one-time-purchase'])
+
+  // Who comes after a customer begins anew.
+  const next = setUp(replies)
+  next.store.dispatch(logOut())
+  await next.store.dispatch(addToBasket.initiate(item))
+  expect(next.lines()).toEqual(['POST basket/create'])
+  closeTabs()
+  await Promise.all(tabs)
 })
 
 test('a basket that can’t be created takes no line', async () => {
