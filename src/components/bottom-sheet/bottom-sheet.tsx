@@ -93,9 +93,6 @@ const useFollowWindow = (height: number) => {
   return { paddingBottom: placed.end }
 }
 
-/** A low window, as of a phone held sideways, has no room to spare for what lies beneath. */
-const tallestIn = (height: number) => Math.min(height, Math.max(0.75 * height, 400))
-
 /** The frame of a bottom sheet: a title row with a cross over content that never outgrows the window. */
 export function BottomSheet({
   id,
@@ -137,7 +134,7 @@ export function BottomSheet({
           end,
           fixedHeight
             ? { height: fixedHeight + end.paddingBottom }
-            : { maxHeight: tallestIn(window.height) + end.paddingBottom },
+            : { maxHeight: window.height * 0.75 + end.paddingBottom },
         ]}
         onDismiss={() => {
           if (closable) SheetManager.hide(id as SheetId).catch(logErrorToAppInsights)

@@ -34,11 +34,13 @@ export const TabBarIcon = memo(function TabBarIcon({
     <View centerV>
       <Stack
         spacing="xxs"
+        horizontal={isLow}
         alignItems="center"
+        justifyContent="center"
         width={Math.min(normalize(80), widest)}
         testID="tab-bar-container"
         accessibilityLabel={accessiblityLabel ?? label}
-        style={[{ pointerEvents: 'none' }, isLow && { flexDirection: 'row', justifyContent: 'center' }]}
+        style={{ pointerEvents: 'none' }}
       >
         <Icon
           name={iconName}
