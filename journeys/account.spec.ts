@@ -121,6 +121,12 @@ test('addresses are added, changed and removed', async ({ page, sandbox }) => {
   await expect(question).toBeHidden()
   await expect(addresses).toContainText('20 Larkspur Road')
 
+  // "Back" leaves the question with its page, and goes no further.
+  await addresses.getByRole('button', { name: /^Edit address details for 20 Larkspur/ }).click()
+  await button(page, 'Remove').click()
+  await expect(question).toBeVisible()
+  await page.goBack()
+  await expect(question).toBeHidden()
   await addresses.getByRole('button', { name: /^Edit address details for 20 Larkspur/ }).click()
   await button(page, 'Remove').click()
   await question.getByRole('button', { name: 'Manage plans' }).click()

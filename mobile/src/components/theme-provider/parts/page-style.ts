@@ -25,7 +25,7 @@ const chosen = ':is([aria-checked=true],[aria-selected=true])'
 /** Who has the system choose the colours sees none of ours, which else tell what is chosen. */
 const forcedColours = [
   '@media (forced-colors:active){',
-  `${chosen}{outline:3px solid Highlight;outline-offset:-3px}`,
+  `${chosen}{outline:3px solid Highlight;outline-offset:-1px}`,
   `${chosen}:focus-visible{outline:6px double Highlight}`,
   '}',
 ]
