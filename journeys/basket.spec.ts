@@ -54,8 +54,10 @@ const tryAgain = (page: Page) => page.getByRole('button', { name: 'Try again' })
 const failNext = (sandbox: Sandbox, method: string, path: string) =>
   sandbox.answer({ path: `/api/v1/basket/*${path}`, method, status: 500 })
 
-const countOf = (page: Page, count: number) =>
-  page.getByRole('button', { name: /Basket, / }).filter({ hasText: String(count) })
+const countOf = (page: Page, count: number | RegExp) =>
+  page
+    .getByRole('button', { name: /Basket, / })
+    .filter({ hasText: typeof count === 'number' ? String(count) : count })
 
 test('a guest’s tabs share one basket, for as long as one of them is open, and until it is a customer’s', async ({
   page,
@@ -75,22 +77,23 @@ test('a guest’s tabs share one basket, for as long as one of them is open, and
   await add(other)
   await expect(countOf(other, 2)).toBeVisible()
   const third = await context.newPage()
-  await third.goto('/')
+  await third.goto(bowl.page)
   await expect(countOf(third, 2)).toBeVisible()
+  await add(third)
   expect(await sandbox.requests('POST /api/v1/basket/create')).toHaveLength(1)
 
   // Who signs in does so with their basket, in each tab that holds it; who comes afterwards finds none of it.
   await sandbox.signIn(third)
   await expect(other.getByRole('button', { name: /^Account/ })).toBeVisible()
-  await expect(countOf(other, 2)).toBeVisible()
   await third.goto('/')
+  await expect(countOf(third, 3)).toBeVisible()
   await third.getByTestId('left-icon-component').click()
   await third.getByText('Sign out').click()
   await expect(third.getByTestId('home-sign-in')).toBeVisible()
   const next = await context.newPage()
   await next.goto('/basket')
   await expect(next.getByText('Your basket is empty.')).toBeVisible()
-  for (const tab of [page, other, third]) await expect(countOf(tab, 2)).toBeHidden()
+  for (const tab of [page, other, third]) await expect(countOf(tab, /[1-9]/)).toBeHidden()
 })
 
 test('what was added on the product page is changed, removed and still there after a reload', async ({

@@ -196,6 +196,29 @@ test.describe('with a failing server', () => {
     await again.click()
     await scrollTo(page, 25)
   })
+
+  test('a filter that is refused can be taken back, and names nothing any more', async ({
+    page,
+    sandbox,
+  }) => {
+    await page.goto('/shop/brands')
+    await page.getByText('Barkwell', { exact: true }).first().click()
+    const name = visible(page, 'search-results-for')
+    await expect(name).toHaveText('Barkwell')
+    await openFilters(page)
+    await page.getByRole('button', { name: /^Brand/ }).click()
+    await page.getByRole('checkbox', { name: 'Barkwell' }).click()
+    await sandbox.answer({ path: '/api/v1/search', status: 400, times: 0 })
+    await page.getByRole('checkbox', { name: 'Tovenwick' }).click()
+    await viewResults(page)
+    await expect(name).toHaveText('Tovenwick')
+    await sandbox.answerAsUsual()
+    await openFilters(page)
+    await page.getByRole('button', { name: 'Clear all filters' }).click()
+    await viewResults(page)
+    await expect(tile(page, 0)).toBeVisible()
+    await expect(name).toBeHidden()
+  })
 })
 
 test('the keyboard alone finds a product', async ({ page }) => {

@@ -7,7 +7,7 @@ import { proved } from '@/api/lost-answers'
 import { storeOf } from '@/store/store-of'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
-import { removeHealthPlanItemFromAlert } from './basket-slice'
+import { keepBorrowedBasket, removeHealthPlanItemFromAlert } from './basket-slice'
 import { askBasket, basketSummaryApi, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
 import { claimUntouched, ensureBasketId } from './current-basket'
 
@@ -73,6 +73,7 @@ export const addLine = async (
   const store = storeOf(api)
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
+  store.dispatch(keepBorrowedBasket())
   const basketId = basket.data
   const add = wanted.subscriptionType === 'HealthPlan' ? addPlan : addGoods
   const { data, error } = await add({ basketId, wanted }, api, undefined, send)

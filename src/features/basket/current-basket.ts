@@ -9,7 +9,7 @@ import { addToTemporaryPetIdArray } from '@/features/customer/registration-slice
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
 import type { StoreApi } from '@/store/store-of'
 
-import { selectBasketId, setBasketId } from './basket-slice'
+import { borrowBasket, selectBasketId, setBasketId } from './basket-slice'
 import { basketSummaryApi, currentBasket, petsWithPlan, readBasketNow } from './basket-summary-api'
 import { offeredBaskets } from './guest-tabs'
 
@@ -66,7 +66,7 @@ const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string |
   const held = selectBasketId(getState())
   if (held) return { data: held }
   if (latest.data) {
-    dispatch(setBasketId(latest.data))
+    dispatch((getState().auth.authResult ? setBasketId : borrowBasket)(latest.data))
     dispatch(knowGuestPets(latest.data))
   }
   return latest

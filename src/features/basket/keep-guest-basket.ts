@@ -46,16 +46,19 @@ export const keepGuestBasket = (dispatch: AppDispatch) => {
   void dispatch(restore())
   startAppListening({
     predicate: (_action, now, before) =>
-      now.basket.basketId !== before.basket.basketId || now.auth.authResult !== before.auth.authResult,
+      now.basket.basketId !== before.basket.basketId ||
+      now.basket.isBorrowed !== before.basket.isBorrowed ||
+      now.auth.authResult !== before.auth.authResult,
     effect: async (_action, { getState, getOriginalState }) => {
       const { auth, basket } = getState()
-      if (!auth.authResult || !basket.basketId) return tabMemory.write(key, basket.basketId)
+      const own = basket.isBorrowed ? null : basket.basketId
+      if (!auth.authResult || !own) return tabMemory.write(key, own)
       if (getOriginalState().auth.authResult) return
       // Asked for with the sign-in, the basket becomes the customer's, at the customer's prices.
-      const { isSuccess } = await dispatch(read(basket.basketId))
+      const { isSuccess } = await dispatch(read(own))
       if (!isSuccess) return
       tabMemory.write(key, null)
-      otherTabs.announceSignIn(basket.basketId)
+      otherTabs.announceSignIn(own)
     },
   })
 }

@@ -8,7 +8,12 @@ import { noteBasketSeen } from '@/features/basket/add-line'
 import { useLazyGetBasketQuery } from '@/features/basket/basket-api'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { withMethodStock } from '@/features/basket/basket-mappers'
-import { forgetGoneBasket, leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
+import {
+  forgetGoneBasket,
+  keepBorrowedBasket,
+  leaveGoneBasket,
+  selectBasketId,
+} from '@/features/basket/basket-slice'
 import { findBasket } from '@/features/basket/current-basket'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
@@ -63,10 +68,13 @@ const useGoneBasket = (error: unknown) => {
 }
 
 const useNoteSeen = ({ data, isFetching, isError }: ReturnType<typeof useGetBasketQuery>) => {
+  const dispatch = useAppDispatch()
   const isSeen = useIsInFront() && data !== undefined && !isFetching && !isError
   useEffect(() => {
-    if (isSeen) noteBasketSeen()
-  }, [isSeen])
+    if (!isSeen) return
+    noteBasketSeen()
+    dispatch(keepBorrowedBasket())
+  }, [dispatch, isSeen])
 }
 
 export const useBasket = () => {
