@@ -7,19 +7,20 @@ import { startAppListening } from '@/store/listener'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { basketApi } from './basket-api'
-import { setBasketId } from './basket-slice'
+import { borrowBasket, setBasketId } from './basket-slice'
 import { leaveIfGone } from './basket-summary-api'
 import { knowGuestPets } from './current-basket'
 import { offerBasket } from './guest-tabs'
 
 const key = 'guest-basket'
+const borrowedKey = 'guest-basket-borrowed'
 
 const read = (basketId: string) => basketApi.endpoints.getBasket.initiate(basketId, fresh)
 
 const restore = () => async (dispatch: AppDispatch) => {
   const basketId = tabMemory.read(key)
   if (!basketId) return
-  dispatch(setBasketId(basketId))
+  dispatch((tabMemory.read(borrowedKey) ? borrowBasket : setBasketId)(basketId))
   await dispatch(leaveIfGone(basketId))
   dispatch(knowGuestPets(basketId))
 }
@@ -51,14 +52,16 @@ export const keepGuestBasket = (dispatch: AppDispatch) => {
       now.auth.authResult !== before.auth.authResult,
     effect: async (_action, { getState, getOriginalState }) => {
       const { auth, basket } = getState()
-      const own = basket.isBorrowed ? null : basket.basketId
-      if (!auth.authResult || !own) return tabMemory.write(key, own)
+      if (!auth.authResult || !basket.basketId) {
+        tabMemory.write(key, basket.basketId)
+        return tabMemory.write(borrowedKey, basket.isBorrowed ? 'true' : null)
+      }
       if (getOriginalState().auth.authResult) return
       // Asked for with the sign-in, the basket becomes the customer's, at the customer's prices.
-      const { isSuccess } = await dispatch(read(own))
+      const { isSuccess } = await dispatch(read(basket.basketId))
       if (!isSuccess) return
       tabMemory.write(key, null)
-      otherTabs.announceSignIn(own)
+      otherTabs.announceSignIn(basket.basketId)
     },
   })
 }
