@@ -84,7 +84,7 @@ test('a guest’s tabs share one basket, for as long as one of them is open, and
 
   // Who signs in does so with their basket, in each tab that holds it; who comes afterwards finds none of it.
   await sandbox.signIn(third)
-  await expect(other.getByRole('button', { name: /^Account/ })).toBeVisible()
+  for (const tab of [page, other]) await expect(tab.getByRole('button', { name: /^Account/ })).toBeVisible()
   await third.goto('/')
   await expect(countOf(third, 3)).toBeVisible()
   await third.getByTestId('left-icon-component').click()

@@ -206,7 +206,7 @@ test.describe('with a failing server', () => {
     const name = visible(page, 'search-results-for')
     await expect(name).toHaveText('Barkwell')
     await openFilters(page)
-    await page.getByRole('button', { name: /^Brand/ }).click()
+    await page.getByRole('button', { name: /Brand/ }).first().click()
     await page.getByRole('checkbox', { name: 'Barkwell' }).click()
     await sandbox.answer({ path: '/api/v1/search', status: 400, times: 0 })
     await page.getByRole('checkbox', { name: 'Tovenwick' }).click()
