@@ -10,6 +10,7 @@ import { alone } from '@/platform/lock'
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
 import { setBasketId } from './basket-slice'
+import { findBasket } from './current-basket'
 import { switchItemPurchaseType } from './switch-purchase'
 
 jest.mock('@/telemetry/telemetry')
@@ -97,6 +98,22 @@ test('a guest’s first addition goes into the basket of another tab, but for on
   const guest = setUp(replies)
   await guest.store.dispatch(addToBasket.initiate(item))
   expect(guest.lines()).toEqual(['POST basket/open/items/one-time-purchase'])
+
+  // Who signs in takes along what they have used there, and leaves the rest to the other tab.
+  const visitor = setUp(replies)
+  await visitor.store.dispatch(findBasket())
+  const signedIn = { accessToken: 'token', account: { identifier: 'policy', claims: {} } }
+  const held = [guest, visitor].map(({ store }) => {
+    const before = store.getState().basket.basketId
+    store.dispatch(setAuthResult(signedIn))
+    return [before, store.getState().basket.basketId]
+  })
+  expect(held).toEqual([
+    ['open', 'open'],
+    ['open', null],
+  ])
+  // What was only read would be kept for a minute, and the process with it.
+  visitor.store.dispatch(basketApi.util.resetApiState())
 
   // Who comes after a customer begins anew.
   const next = setUp(replies)
