@@ -15,8 +15,8 @@ import { vouchersReducer } from '@/features/vouchers/vouchers-slice'
 import { globalReducer } from '@/store/global-slice'
 
 import { jsonImageApi } from '../api/json-image-api'
-import { accountReducer } from '../features/customer/account-slice'
-import { registrationReducer } from '../features/customer/registration-slice'
+import { accountReducer } from '../features/account/account-slice'
+import { registrationReducer } from '../features/registration/registration-slice'
 
 export const reducers = combineReducers({
   search: searchReducer,

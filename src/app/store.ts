@@ -18,7 +18,7 @@ import {
   setAccountAlert,
   setIsPlanUpdateLoading,
   setShowPlanUpdateApiError,
-} from '../features/customer/account-slice'
+} from '../features/account/account-slice'
 import { startListeners } from './listeners'
 import { migrations, PERSISTED_STATE_VERSION } from './migrations'
 import { createPersistedRecord } from './persisted-record'

@@ -7,7 +7,7 @@ import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { SheetManager } from '@/platform/sheets'
 import { trackPageView } from '@/telemetry/telemetry'
 
-import { accountReducer, setSelectedComponent } from '../features/customer/account-slice'
+import { accountReducer, setSelectedComponent } from '../features/account/account-slice'
 import { linking } from './linking'
 import { NavigationProvider } from './navigation-provider'
 

@@ -1,6 +1,5 @@
 import type { DeviceData } from '@/api/contract/checkout'
 import type { AppDispatch, RootState } from '@/app/store'
-import { paymentCardsApi } from '@/features/customer/payment-cards-api'
 import { alone, aloneOrNot } from '@/platform/lock'
 import { uuid } from '@/platform/uuid'
 
@@ -13,6 +12,7 @@ import {
   type PaymentScreen,
   type Purchase,
 } from './payment-attempt'
+import { paymentCardsApi } from './payment-cards-api'
 import { isPaymentRefused, isPaymentUnread, paymentErrorTypeOf } from './payment-error'
 import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
 import { isObstacle, settleHeldBasket, type PaymentOutcome } from './settle-payments'

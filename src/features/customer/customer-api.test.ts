@@ -5,10 +5,10 @@ import { testStore } from '@/api/test-store'
 import { checkoutApi } from '@/features/checkout/checkout-api'
 import { setContactDetails } from '@/features/checkout/checkout-slice'
 
+import { petsApi } from '../my-pets/pets-api'
 import { addressesApi } from './addresses-api'
 import { customerApi } from './customer-api'
 import { setCustomerId } from './customer-slice'
-import { petsApi } from './pets-api'
 import { preferencesApi } from './preferences-api'
 
 jest.mock('@/telemetry/telemetry')

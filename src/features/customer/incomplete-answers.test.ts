@@ -3,11 +3,11 @@ import { answerWith } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import { productApi } from '@/features/product/product-api'
 
-import { accountApi } from './account-api'
+import { accountApi } from '../account/account-api'
+import { paymentCardsApi } from '../checkout/payment-cards-api'
+import { petsApi } from '../my-pets/pets-api'
+import { subscriptionsApi } from '../subscriptions/subscriptions-api'
 import { customerApi } from './customer-api'
-import { paymentCardsApi } from './payment-cards-api'
-import { petsApi } from './pets-api'
-import { subscriptionsApi } from './subscriptions-api'
 
 jest.mock('@/telemetry/telemetry')
 

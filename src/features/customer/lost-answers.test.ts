@@ -5,11 +5,11 @@ import { isOutcomeUnknown } from '@/api/lost-answers'
 import { setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 
+import { paymentCardsApi } from '../checkout/payment-cards-api'
+import { petsApi } from '../my-pets/pets-api'
+import { subscriptionsApi } from '../subscriptions/subscriptions-api'
 import { addressesApi } from './addresses-api'
 import { setCustomerId } from './customer-slice'
-import { paymentCardsApi } from './payment-cards-api'
-import { petsApi } from './pets-api'
-import { subscriptionsApi } from './subscriptions-api'
 
 jest.mock('@/telemetry/telemetry')
 

@@ -3,7 +3,7 @@ import { api } from '@/api/api'
 import type { CustomerPet, NewTemporaryPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 
-import { addToTemporaryPetIdArray, setTemporaryGlobalPetId } from '../customer/registration-slice'
+import { addToTemporaryPetIdArray, setTemporaryGlobalPetId } from '../registration/registration-slice'
 
 const pathOf = (id: string) => `api/v1/pets/temporary/${encodeURIComponent(id)}`
 

@@ -1,7 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
+import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
 import { useAppSelector } from '@/store/hooks'
 
 import { useGetTemporaryPetsQuery } from './temporary-pet-api'

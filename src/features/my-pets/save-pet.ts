@@ -3,13 +3,13 @@ import type { CustomerPet, NewPet } from '@/api/contract/customers'
 import { isFetchBaseQueryError, onlyNew } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { petsApi } from '@/features/customer/pets-api'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { dateOfBirthOf, newPetRecord } from './new-pet-record'
 import { savedPetValues, type PetFormValues } from './pet-form-values'
 import { isCatOrDogTypeId } from './pet-types'
 import { gramsOf } from './pet-weight'
+import { petsApi } from './pets-api'
 
 const {
   deletePetImage,

@@ -1,5 +1,6 @@
-import { useGetPetTypesQuery } from '@/features/customer/account-api'
-import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
+import { useGetPetTypesQuery } from '@/features/account/account-api'
+
+import { useGetPetsQuery } from './use-get-pets-query'
 
 /** Whether the customer has pets, and a dog among them. */
 export const useAddedPets = () => {

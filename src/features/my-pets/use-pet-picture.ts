@@ -1,8 +1,8 @@
 import type { CustomerPet } from '@/api/contract/customers'
-import { useGetPetImageQuery } from '@/features/customer/pets-api'
-import { photoAddress } from '@/features/customer/photo-address'
 
-import { useGetPetTypesQuery } from '../customer/account-api'
+import { useGetPetTypesQuery } from '../account/account-api'
+import { useGetPetImageQuery } from './pets-api'
+import { photoAddress } from './photo-address'
 
 /** A pet's photo, and the drawing of its kind for a pet without one. */
 export const usePetPicture = ({ globalPetId, typeId }: CustomerPet) => {

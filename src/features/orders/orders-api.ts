@@ -2,7 +2,8 @@ import { api } from '@/api/api'
 import type { CustomerOrder } from '@/api/contract/orders'
 import type { WithLists } from '@/api/contract/with-lists'
 import { records } from '@/api/logger'
-import { readOrder } from '@/features/customer/read-order'
+
+import { readOrder } from './read-order'
 
 export const ordersApi = api.injectEndpoints({
   endpoints: (build) => ({

@@ -7,7 +7,7 @@ import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { setCustomerId } from '@/features/customer/customer-slice'
 
-import { setRegistrationFlowId } from '../customer/registration-slice'
+import { setRegistrationFlowId } from './registration-slice'
 
 const flows = 'api/v1/registration-flows'
 

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { incrementRegistrationProcessStep } from '../customer/registration-slice'
+import { incrementRegistrationProcessStep } from './registration-slice'
 
 export const useRegistrationStep = () => {
   const dispatch = useAppDispatch()

@@ -1,4 +1,4 @@
-import type { PlansOfPets } from '@/features/customer/subscriptions-api'
+import type { PlansOfPets } from './subscriptions-api'
 
 /** The health plan that a pet has now, if any. */
 export const activePlanOf = (plans: PlansOfPets | undefined, globalPetId: string) =>

@@ -1,5 +1,5 @@
 import type { PlanItemUpdate, SubscriptionItem } from '@/api/contract/subscriptions'
-import type { PlanItemChange } from '@/features/customer/account-slice'
+import type { PlanItemChange } from '@/features/account/account-slice'
 
 /**
  * The changes as the server takes them: with all that it has of each line by now, so that nothing goes back to how a

@@ -1,7 +1,8 @@
 import { fresh } from '@/api/api'
 import { onlyNew } from '@/api/guards'
-import { subscriptionsApi } from '@/features/customer/subscriptions-api'
 import { useAppDispatch } from '@/store/hooks'
+
+import { subscriptionsApi } from './subscriptions-api'
 
 /** Asks how a plan stands now, whatever is shown: another tab may have been quicker. */
 export const usePlanNow = (subscriptionId: string) => {

@@ -1,6 +1,5 @@
-import { useGetHealthPlanSubscriptionsQuery } from '@/features/customer/subscriptions-api'
-
 import { activePlanOf } from './active-plan-of'
+import { useGetHealthPlanSubscriptionsQuery } from './subscriptions-api'
 
 /** Tells whether a pet has a health plan, once that is known; nothing when it can't be read. */
 export const useReadPetPlan = (globalPetId: string) => {

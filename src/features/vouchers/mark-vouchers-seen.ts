@@ -2,7 +2,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { vouchersApi } from '../customer/vouchers-api'
+import { vouchersApi } from './vouchers-api'
 
 /** Until the list is read again, a voucher that was just marked still looks new. */
 const marked = new Set<string>()

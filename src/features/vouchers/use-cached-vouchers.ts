@@ -7,7 +7,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { useGetDiscountsQuery, vouchersApi } from '../customer/vouchers-api'
+import { useGetDiscountsQuery, vouchersApi } from './vouchers-api'
 import { setDiscountsAPIResponse, type CachedDiscount } from './vouchers-slice'
 
 /** Keeps the vouchers with their details for a time without a connection. */

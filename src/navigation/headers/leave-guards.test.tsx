@@ -7,13 +7,13 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
 import { ModalProvider } from '@/components/design-system'
-import { checkoutReducer, incrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
-import { paymentReducer } from '@/features/checkout/payment-slice'
 import {
   accountReducer,
   setIsPlanUpdateLoading,
   setManagePlanUpdatedItems,
-} from '@/features/customer/account-slice'
+} from '@/features/account/account-slice'
+import { checkoutReducer, incrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
+import { paymentReducer } from '@/features/checkout/payment-slice'
 
 import { CheckoutProcessHeader } from './checkout-process-header'
 import { usePlanChangesGuard } from './use-plan-changes-guard'

@@ -7,7 +7,7 @@ import {
   clearManagePlanUpdatedItems,
   selectIsPlanUpdateLoading,
   selectManagePlanUpdatedItems,
-} from '@/features/customer/account-slice'
+} from '@/features/account/account-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 

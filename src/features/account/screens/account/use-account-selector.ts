@@ -7,10 +7,10 @@ import {
   selectComponentMenuItems,
   setAccountAlert,
   setSelectedComponent,
-} from '@/features/customer/account-slice'
-import { setIsRegistering } from '@/features/customer/registration-slice'
+} from '@/features/account/account-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { setIsRegistering } from '@/features/registration/registration-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'

@@ -2,9 +2,9 @@ import type { Consent, MarketingConsent } from '@/api/contract/customers'
 import { useToast } from '@/components/design-system'
 import { useSave } from '@/components/form-screen/use-save'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
-import { useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { useReadCustomerMutation } from '@/features/customer/customer-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import { useUpdateMarketingConsentsMutation } from '@/features/registration/club-api'
 import {
   useContactPreferencesForm,
   type ContactPreferences,

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
 
-import { useFetchJWTQuery } from '@/features/customer/payment-cards-api'
+import { useFetchJWTQuery } from '@/features/checkout/payment-cards-api'
 import { config } from '@/platform/config'
 import { WebPage } from '@/platform/web-page'
 

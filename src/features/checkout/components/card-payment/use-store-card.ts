@@ -1,11 +1,11 @@
 import { useToast } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
+import { usePostPaymentCardMutation } from '@/features/checkout/payment-cards-api'
 import { useAddBillingAddressMutation } from '@/features/customer/addresses-api'
 import {
   useAddressForm,
   type AddressFormValues,
 } from '@/features/customer/components/address-form/use-address-form'
-import { usePostPaymentCardMutation } from '@/features/customer/payment-cards-api'
 import { useStoreOnce } from '@/features/customer/use-store-once'
 import type { TextKey } from '@/i18n/text-key'
 import { useTranslation } from '@/i18n/use-translation'

@@ -6,8 +6,8 @@ import {
   setIsFuturePrimary,
   setSavedPaymentCardId,
 } from '@/features/checkout/checkout-slice'
+import { useGetPaymentCardsQuery, type CustomerPaymentCard } from '@/features/checkout/payment-cards-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { useGetPaymentCardsQuery, type CustomerPaymentCard } from '@/features/customer/payment-cards-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { useCreditCardForm, useSavedCreditCardForm } from '../credit-card-form/use-credit-card-form'

@@ -1,4 +1,4 @@
-import { useGetPetTypesQuery } from '@/features/customer/account-api'
+import { useGetPetTypesQuery } from '@/features/account/account-api'
 import { useOwnPets } from '@/features/health-plan/use-own-pets'
 import { savedPetValues } from '@/features/my-pets/pet-form-values'
 

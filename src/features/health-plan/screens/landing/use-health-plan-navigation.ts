@@ -1,6 +1,6 @@
 import { useAuth } from '@/features/customer/use-auth'
-import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
+import { useOpenPlans } from '@/features/subscriptions/use-open-plans'
 import { useOpen } from '@/navigation/open'
 
 /** Where the page leads: to the plans on sale, or to those that the customer has. */

@@ -4,7 +4,7 @@ import { isGone } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
-import { subscriptionsApi } from '@/features/customer/subscriptions-api'
+import { subscriptionsApi } from '@/features/subscriptions/subscriptions-api'
 
 const readPlans = subscriptionsApi.endpoints.getHealthPlanSubscriptions.initiate(undefined, fresh)
 

@@ -3,7 +3,7 @@ import { useForm, useWatch, type Resolver } from 'react-hook-form'
 
 import type { PetType } from '@/api/contract/customers'
 import type { WithLists } from '@/api/contract/with-lists'
-import { useGetPetTypesQuery } from '@/features/customer/account-api'
+import { useGetPetTypesQuery } from '@/features/account/account-api'
 import { getPetFormSchema, type PetFormShape } from '@/features/my-pets/pet-form-schema'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { getPetType, petTypeIdOf, type CatOrDog } from '@/features/my-pets/pet-types'

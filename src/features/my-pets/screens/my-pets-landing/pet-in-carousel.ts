@@ -1,5 +1,5 @@
 import type { CustomerPet, EncodedImage, PetType } from '@/api/contract/customers'
-import { photoAddress } from '@/features/customer/photo-address'
+import { photoAddress } from '@/features/my-pets/photo-address'
 import { config } from '@/platform/config'
 
 const longestName = 12

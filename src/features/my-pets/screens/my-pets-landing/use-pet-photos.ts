@@ -4,7 +4,7 @@ import { shallowEqual } from 'react-redux'
 
 import { fresh } from '@/api/api'
 import type { CustomerPet } from '@/api/contract/customers'
-import { petsApi } from '@/features/customer/pets-api'
+import { petsApi } from '@/features/my-pets/pets-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 const { getPetImage } = petsApi.endpoints

@@ -1,12 +1,15 @@
 import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
+import { setSelectedComponent } from '@/features/account/account-slice'
 import { fetchBarcode } from '@/features/customer/accept-sign-in'
-import { setSelectedComponent } from '@/features/customer/account-slice'
-import { useRegisterForVipMutation, useUpdateMarketingConsentsMutation } from '@/features/customer/club-api'
 import { getCustomerId, selectCustomerId } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
+import {
+  useRegisterForVipMutation,
+  useUpdateMarketingConsentsMutation,
+} from '@/features/registration/club-api'
 import { noRefusals, useContactPreferencesForm } from '@/features/registration/use-contact-preferences-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'

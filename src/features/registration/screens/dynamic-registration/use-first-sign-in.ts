@@ -1,7 +1,7 @@
-import { setIsRegistering } from '@/features/customer/registration-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useCheckTemporaryPet } from '@/features/health-plan/components/use-check-temporary-pet'
 import { setShowSuccessfulAccountCreation } from '@/features/home/home-slice'
+import { setIsRegistering } from '@/features/registration/registration-slice'
 import { useOpen } from '@/navigation/open'
 import { AccountStackRoutes, type SuccessRoute } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'

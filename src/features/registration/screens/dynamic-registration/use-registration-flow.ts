@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent } from 'react'
 
 import { getCustomerId } from '@/features/customer/customer-slice'
-import { resetRegistrationProcess } from '@/features/customer/registration-slice'
 import { keptStep } from '@/features/registration/kept-step'
 import {
   useCreateRegistrationFlowMutation,
   useGetRegistrationFlowQuery,
 } from '@/features/registration/registration-api'
+import { resetRegistrationProcess } from '@/features/registration/registration-slice'
 import { useRegistrationStep } from '@/features/registration/use-registration-step'
 import { useAddress } from '@/navigation/open'
 import { tabMemory } from '@/platform/tab-memory'

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 
 import type { Subscription, SubscriptionItem } from '@/api/contract/subscriptions'
 import { Badge, colours, generateFrequencyString, Image, Text, View } from '@/components/design-system'
-import { photoAddress } from '@/features/customer/photo-address'
+import { photoAddress } from '@/features/my-pets/photo-address'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { isHealth, shortDate } from '../plan-kind'

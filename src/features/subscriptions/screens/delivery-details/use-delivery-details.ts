@@ -14,9 +14,9 @@ import {
   type DeliveryDetailsFormValues,
 } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { useUpdateDeliveryDetailsMutation } from '@/features/customer/subscriptions-api'
-import { useOpenPlans } from '@/features/customer/use-open-plans'
 import { useStoreOnce } from '@/features/customer/use-store-once'
+import { useUpdateDeliveryDetailsMutation } from '@/features/subscriptions/subscriptions-api'
+import { useOpenPlans } from '@/features/subscriptions/use-open-plans'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import type { AccountStackParams } from '@/navigation/routes'

@@ -8,7 +8,7 @@ import {
   selectIsPlanUpdateLoading,
   selectManagePlanUpdatedItems,
   setManagePlanUpdatedItems,
-} from '@/features/customer/account-slice'
+} from '@/features/account/account-slice'
 import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
 import { PetcareItemInfo } from '@/features/subscriptions/components/petcare-plan/petcare-item-info'
 import { useTranslation } from '@/i18n/use-translation'

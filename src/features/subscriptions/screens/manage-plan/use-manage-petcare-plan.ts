@@ -12,14 +12,14 @@ import {
   selectShowPlanUpdateApiError,
   setIsPlanUpdateLoading,
   setShowPlanUpdateApiError,
-} from '@/features/customer/account-slice'
+} from '@/features/account/account-slice'
+import { useAccountAlert } from '@/features/account/use-account-alert'
+import { completeChanges } from '@/features/subscriptions/complete-changes'
 import {
   useGetSubscriptionByIdQuery,
   useUpdateSubscriptionMutation,
-} from '@/features/customer/subscriptions-api'
-import { useAccountAlert } from '@/features/customer/use-account-alert'
-import { useOpenPlans } from '@/features/customer/use-open-plans'
-import { completeChanges } from '@/features/subscriptions/complete-changes'
+} from '@/features/subscriptions/subscriptions-api'
+import { useOpenPlans } from '@/features/subscriptions/use-open-plans'
 import { usePlanNow } from '@/features/subscriptions/use-plan-now'
 import { useTranslation } from '@/i18n/use-translation'
 import { usePlanChangesGuard } from '@/navigation/headers/use-plan-changes-guard'

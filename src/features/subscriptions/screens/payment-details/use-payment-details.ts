@@ -10,7 +10,7 @@ import type { PaymentMethod } from '@/features/checkout/components/payment-selec
 import {
   useCreateSubscriptionBillingAgreementMutation,
   useGetSubscriptionByIdQuery,
-} from '@/features/customer/subscriptions-api'
+} from '@/features/subscriptions/subscriptions-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'

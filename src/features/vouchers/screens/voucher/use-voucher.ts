@@ -3,9 +3,9 @@ import { useCallback, useEffect } from 'react'
 
 import { setIsAppliedDiscount } from '@/features/basket/basket-slice'
 import { selectCustomerId } from '@/features/customer/customer-slice'
-import { useGetVoucherDetailsQuery } from '@/features/customer/vouchers-api'
 import { markVoucherSeen } from '@/features/vouchers/mark-vouchers-seen'
 import { useCachedVouchers } from '@/features/vouchers/use-cached-vouchers'
+import { useGetVoucherDetailsQuery } from '@/features/vouchers/vouchers-api'
 import type { RootStackParams } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 

@@ -1,7 +1,7 @@
 import { Button, Skeleton, Text, View, type SkeletonBox } from '@/components/design-system'
 import { LoadingFailed } from '@/components/error-message/loading-failed'
-import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
 import { PetTile } from '@/features/my-pets/components/pet-tile/pet-tile'
+import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 

@@ -7,7 +7,7 @@ import type {
   ScrollViewInstance,
 } from 'react-native'
 
-import { setIsVipLinking } from '@/features/customer/registration-slice'
+import { setIsVipLinking } from '@/features/registration/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import { useTraces } from '@/telemetry/use-traces'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { string } from 'yup'
 
-import { setIsVipLinking } from '@/features/customer/registration-slice'
+import { setIsVipLinking } from '@/features/registration/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import { useTraces } from '@/telemetry/use-traces'

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { useToast } from '@/components/design-system'
-import { setIsVipLinking } from '@/features/customer/registration-slice'
-import { useGetPetsQuery } from '@/features/customer/use-get-pets-query'
 import { useCreatePet } from '@/features/my-pets/components/pet-form/use-create-pet'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
+import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
+import { setIsVipLinking } from '@/features/registration/registration-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'

@@ -6,7 +6,7 @@ import * as wallet from '@/platform/wallet'
 import { useAddToWallet } from './use-add-to-wallet'
 
 let mockPass: string | null
-jest.mock('@/features/customer/use-vip-wallet-pass', () => ({
+jest.mock('@/features/registration/use-vip-wallet-pass', () => ({
   useVipWalletPass: () => ({ walletPass: mockPass }),
 }))
 jest.mock('@/platform/wallet', () => ({

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Linking, Platform } from 'react-native'
 
-import { useVipWalletPass } from '@/features/customer/use-vip-wallet-pass'
+import { useVipWalletPass } from '@/features/registration/use-vip-wallet-pass'
 import { SheetManager } from '@/platform/sheets'
 import { addPass, addPassJWT, canAddPasses, containsPass } from '@/platform/wallet'
 

@@ -4,13 +4,13 @@ import { useEffect } from 'react'
 import { fresh } from '@/api/api'
 import { useReader } from '@/api/sign-in/use-reader'
 import type { AppDispatch, RootState } from '@/app/store'
+import { accountApi } from '@/features/account/account-api'
 import {
   contentApi,
   useLazyGetCommonQuestionsContentQuery,
   useLazyGetEmergencyVetHelpContentQuery,
   useLazyGetHomeOfHelpContentQuery,
 } from '@/features/content/content-api'
-import { accountApi } from '@/features/customer/account-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 

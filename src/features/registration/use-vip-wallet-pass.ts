@@ -2,9 +2,9 @@ import { useEffect } from 'react'
 
 import { useAppSelector } from '@/store/hooks'
 
+import { selectCustomerId } from '../customer/customer-slice'
+import { useGetCustomerQuery } from '../customer/use-get-customer-query'
 import { useLazyGetVipWalletPassQuery } from './club-api'
-import { selectCustomerId } from './customer-slice'
-import { useGetCustomerQuery } from './use-get-customer-query'
 
 /** The club card as the phone's wallet takes it. It is fetched once for each customer. */
 export const useVipWalletPass = () => {

@@ -1,7 +1,7 @@
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
+import { getCustomerId, selectCustomerId } from '../customer/customer-slice'
 import { setAccountAlert } from './account-slice'
-import { getCustomerId, selectCustomerId } from './customer-slice'
 
 const icons = { success: 'TickCircleFill', error: 'CrossCircleFill' } as const
 

@@ -2,7 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useAppSelector } from '@/store/hooks'
 
-import { selectCustomerId } from './customer-slice'
+import { selectCustomerId } from '../customer/customer-slice'
 import { useGetPetsQueryBase } from './pets-api'
 
 /** The present customer's pets. Nothing is asked while nobody is known. */

@@ -3,10 +3,10 @@ import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contr
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 
-import { customerApi } from './customer-api'
-import { onceTaken } from './once-taken'
-import { knownCustomer } from './place-of-customer'
-import { readPlanNow } from './subscriptions-api'
+import { customerApi } from '../customer/customer-api'
+import { onceTaken } from '../customer/once-taken'
+import { knownCustomer } from '../customer/place-of-customer'
+import { readPlanNow } from '../subscriptions/subscriptions-api'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 

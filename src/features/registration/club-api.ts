@@ -5,9 +5,9 @@ import type { MarketingConsent } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 import type { RootState } from '@/app/store'
 
-import { customerApi } from './customer-api'
-import { replaceClubCard, selectCustomerId } from './customer-slice'
-import { knownCustomer, placeOfCustomer } from './place-of-customer'
+import { customerApi } from '../customer/customer-api'
+import { replaceClubCard, selectCustomerId } from '../customer/customer-slice'
+import { knownCustomer, placeOfCustomer } from '../customer/place-of-customer'
 
 /** The name and the postcode are those that the retailer knows the card by. */
 type ClubCardDetails = { vipNumber: string; lastName: string; postcode: string }

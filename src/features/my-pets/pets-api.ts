@@ -6,9 +6,9 @@ import type { RootState } from '@/app/store'
 import { pictureForm } from '@/platform/form-file'
 import type { events } from '@/telemetry/events'
 
-import { customerApi } from './customer-api'
-import { onceTaken } from './once-taken'
-import { knownCustomer, placeOf, placeOfCustomer } from './place-of-customer'
+import { customerApi } from '../customer/customer-api'
+import { onceTaken } from '../customer/once-taken'
+import { knownCustomer, placeOf, placeOfCustomer } from '../customer/place-of-customer'
 
 type OfPet = { globalPetId: string }
 type PetChanges = Partial<Omit<CustomerPet, 'microchip'>> & { microchip?: string | null }

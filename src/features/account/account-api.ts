@@ -6,7 +6,7 @@ import type { WithLists } from '@/api/contract/with-lists'
 import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 
-import { readOrderHistory } from './read-order'
+import { readOrderHistory } from '../orders/read-order'
 
 export const accountApi = api.injectEndpoints({
   endpoints: (build) => ({
