@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { FormProvider } from 'react-hook-form'
 
 import { Icon, Text } from '@/components/design-system'
@@ -12,6 +13,30 @@ import { usePaymentDetails } from './use-payment-details'
 
 type PaymentDetailsProps = { route: RouteOf<'SubscriptionPaymentDetailsScreen'> }
 
+const buttonFor = (
+  payment: ReturnType<typeof usePaymentDetails>,
+  t: ReturnType<typeof useTranslation>['t'],
+): ComponentProps<typeof FormScreen>['button'] => {
+  switch (payment.method) {
+    case 'Card':
+      return {
+        label: t('Account.PaymentDetails.buttonLabel'),
+        iconName: 'LockOutline',
+        iconOnRight: true,
+        loading: payment.isBusy,
+        onPress: payment.saveCard,
+      }
+    case 'Paypal':
+      return {
+        accessibilityLabel: t('Payment.A11y.payWithPaypal'),
+        loading: payment.isBusy,
+        onPress: payment.agreeWithPayPal,
+        children: payment.isBusy ? undefined : <Icon name="PayPalButton" width={60} />,
+        style: payment.isBusy ? undefined : { backgroundColor: '#ffc439' },
+      }
+  }
+}
+
 /** Gives a plan another card, or PayPal. */
 export function PaymentDetails({ route: { params } }: PaymentDetailsProps) {
   const { t } = useTranslation()
@@ -24,23 +49,7 @@ export function PaymentDetails({ route: { params } }: PaymentDetailsProps) {
       title={t('Account.PaymentDetails.title')}
       scrolling={scrolling}
       error={isCard ? payment.error : undefined}
-      button={
-        isCard
-          ? {
-              label: t('Account.PaymentDetails.buttonLabel'),
-              iconName: 'LockOutline',
-              iconOnRight: true,
-              loading: payment.isBusy,
-              onPress: payment.saveCard,
-            }
-          : {
-              accessibilityLabel: t('Payment.A11y.payWithPaypal'),
-              loading: payment.isBusy,
-              onPress: payment.agreeWithPayPal,
-              children: payment.isBusy ? undefined : <Icon name="PayPalButton" width={60} />,
-              style: payment.isBusy ? undefined : { backgroundColor: '#ffc439' },
-            }
-      }
+      button={buttonFor(payment, t)}
     >
       <PaymentSelector
         options={payment.options}

@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react'
+
 import {
   AnimatedView,
   animationStyles,
@@ -17,28 +19,13 @@ import { usePayment } from './hooks/use-payment'
 import { BillingAddress } from './subcomponents/billing-address'
 import { SubscriptionPaymentWarning } from './subcomponents/subscription-payment-warning'
 
-/** The checkout's second step: how the order is paid. */
-export function PaymentStep() {
+/** What the chosen way to pay asks for, and its button. */
+function WayToPay(payment: ReturnType<typeof usePayment>): ReactElement {
   const { t } = useTranslation()
-  const payment = usePayment()
-  const { hasSubscriptionItem, selectedPaymentMethod } = payment
-  return (
-    <StepFrame
-      ref={payment.scrollViewRef}
-      verticalOffset={80}
-      onScroll={payment.handleScroll}
-      testID="payment-scroll-container"
-    >
-      <Text variant="subheading" medium role="heading">
-        {t('Payment.chooseAPaymentMethod')}
-      </Text>
-      <PaymentSelector
-        options={payment.paymentOptions}
-        selectCard={() => payment.setSelectedPaymentMethod('Card')}
-        selectPaypal={() => payment.setSelectedPaymentMethod('Paypal')}
-        selectedPaymentMethod={selectedPaymentMethod}
-      />
-      {selectedPaymentMethod === 'Paypal' ? (
+  const { hasSubscriptionItem } = payment
+  switch (payment.selectedPaymentMethod) {
+    case 'Paypal':
+      return (
         <Stack spacing="xl">
           <SubscriptionPaymentWarning
             ctaText={t('Payment.paypal')}
@@ -49,7 +36,9 @@ export function PaymentStep() {
             isLoading={payment.isPaying}
           />
         </Stack>
-      ) : (
+      )
+    case 'Card':
+      return (
         <AnimatedView {...animationStyles.fadeInFadeOut} style={{ gap: spacing.xl }}>
           <Text variant="subheading" medium role="heading">
             {t('Payment.billingAddress')}
@@ -68,7 +57,27 @@ export function PaymentStep() {
             testID="payment-pay-now-button"
           />
         </AnimatedView>
-      )}
+      )
+  }
+}
+
+/** The checkout's second step: how the order is paid. */
+export function PaymentStep() {
+  const { t } = useTranslation()
+  const payment = usePayment()
+  const { hasSubscriptionItem } = payment
+  return (
+    <StepFrame {...payment.scrolling} verticalOffset={80} testID="payment-scroll-container">
+      <Text variant="subheading" medium role="heading">
+        {t('Payment.chooseAPaymentMethod')}
+      </Text>
+      <PaymentSelector
+        options={payment.paymentOptions}
+        selectCard={() => payment.setSelectedPaymentMethod('Card')}
+        selectPaypal={() => payment.setSelectedPaymentMethod('Paypal')}
+        selectedPaymentMethod={payment.selectedPaymentMethod}
+      />
+      <WayToPay {...payment} />
       {payment.deviceDataPage}
       {hasSubscriptionItem ? null : (
         <View row wrap center columnGap="xxs">

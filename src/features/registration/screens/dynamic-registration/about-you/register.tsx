@@ -22,10 +22,9 @@ export function Register(props: StepProps) {
   const register = useRegister(props)
   return (
     <KeyboardScrollView
-      ref={register.keyboardScrollRef}
+      {...register.scrolling}
       testID="register-redesign-scroll-container"
       verticalOffset={150}
-      onScroll={register.handleScroll}
       scrollEventThrottle={300}
     >
       <FormProvider {...register.form}>

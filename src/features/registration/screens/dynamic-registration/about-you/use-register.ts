@@ -1,12 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { useFormState } from 'react-hook-form'
-import type {
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollViewInstance,
-} from 'react-native'
+import type { LayoutChangeEvent } from 'react-native'
 
+import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { setIsVipLinking } from '@/features/registration/registration-slice'
 import { useAppDispatch } from '@/store/hooks'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
@@ -29,9 +25,9 @@ export const useRegister = ({
   const dispatch = useAppDispatch()
   const signup = useSignup(onStepSubmit, onOwnerSignedIn, preselectedRadioButton === 'AlreadyHasCard')
   const [selectedRadioButton, setSelected] = useState(preselectedRadioButton)
-  const keyboardScrollRef = useRef<ScrollViewInstance>(null)
+  const { scrolling, onOptionsShow } = useOptionsInView()
+  const page = scrolling.ref
   const formTop = useRef(0)
-  const scrolledTo = useRef(0)
 
   const select = (option: RegistrationOption) => {
     logTraceToAppInsights(`${optionNames[option]} radio button pressed`)
@@ -64,8 +60,8 @@ export const useRegister = ({
   // A field with an error takes the focus, and the page follows it.
   const showsBannerFirst = isServerError || (termsError !== undefined && Object.keys(errors).length === 1)
   useEffect(() => {
-    if (showsBannerFirst) keyboardScrollRef.current?.scrollTo({ y: formTop.current, animated: true })
-  }, [showsBannerFirst, submitCount, signup.error])
+    if (showsBannerFirst) page.current?.scrollTo({ y: formTop.current, animated: true })
+  }, [page, showsBannerFirst, submitCount, signup.error])
 
   return {
     ...signup,
@@ -74,18 +70,15 @@ export const useRegister = ({
     isDuplicate,
     isServerError,
     termsError,
-    keyboardScrollRef,
-    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      scrolledTo.current = nativeEvent.contentOffset.y
-    },
+    scrolling,
     /** All that stands above the form: browsers tell of a new height, but not of a new place. */
     onIntroductionLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       formTop.current = layout.y + layout.height
       logTraceToAppInsights(`Layout out radio buttons at ${layout.y} and ${layout.height}`)
     },
-    scrollToShowAddressOptions: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    scrollToShowAddressOptions: (event: LayoutChangeEvent) => {
       logTraceToAppInsights('Scrolling to show address combobox')
-      keyboardScrollRef.current?.scrollTo({ y: scrolledTo.current + layout.height, animated: true })
+      onOptionsShow(event)
     },
   }
 }

@@ -1,15 +1,10 @@
-import { useEffect, useRef, useState } from 'react'
-import type {
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  ScrollViewInstance,
-} from 'react-native'
+import { useEffect, useState } from 'react'
 
 import type { CardPaymentRequest } from '@/api/contract/checkout'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useToast } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
+import { useOptionsInView } from '@/components/form-screen/use-options-in-view'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
@@ -71,9 +66,6 @@ export const usePayment = () => {
   })
   const { payWith, ...payment } = usePay()
 
-  const scrollViewRef = useRef<ScrollViewInstance>(null)
-  const scrollOffset = useRef(0)
-
   const readSavedCard = async (cardId: string) => {
     const values = await checkedValues(savedCardForm)
     return values && { paymentMethodId: cardId, cvv: values.securityCode }
@@ -105,6 +97,7 @@ export const usePayment = () => {
   return {
     ...billing,
     ...payment,
+    ...useOptionsInView(),
     isSignedIn,
     hasSubscriptionItem,
     paymentOptions,
@@ -113,11 +106,5 @@ export const usePayment = () => {
     handlePayNowPress,
     handlePaypalButtonPress: () => payWith(() => Promise.resolve('payPal')),
     handleTermsAndConditionsPress: () => void openLegalDocWebView('Terms and Conditions'),
-    scrollViewRef,
-    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      scrollOffset.current = nativeEvent.contentOffset.y
-    },
-    handleOptionsShow: ({ nativeEvent }: LayoutChangeEvent) =>
-      scrollViewRef.current?.scrollTo({ y: scrollOffset.current + nativeEvent.layout.height }),
   }
 }

@@ -13,7 +13,7 @@ type BillingAddressProps = Pick<
   | 'billingAddressSelector'
   | 'deliveryAddress'
   | 'deliveryMethod'
-  | 'handleOptionsShow'
+  | 'onOptionsShow'
   | 'isSignedIn'
   | 'selectedAddressOption'
   | 'setSelectedAddressOption'
@@ -24,10 +24,7 @@ export function BillingAddress({ addressFormMethods, isSignedIn, ...billing }: B
   return (
     <FormProvider {...addressFormMethods}>
       {isSignedIn ? (
-        <BillingAddressSelector
-          {...billing.billingAddressSelector}
-          onOptionsShow={billing.handleOptionsShow}
-        />
+        <BillingAddressSelector {...billing.billingAddressSelector} onOptionsShow={billing.onOptionsShow} />
       ) : (
         <GuestBillingAddress {...billing} />
       )}
@@ -40,7 +37,7 @@ function GuestBillingAddress({
   deliveryMethod,
   selectedAddressOption,
   setSelectedAddressOption,
-  handleOptionsShow,
+  onOptionsShow,
 }: Omit<BillingAddressProps, 'addressFormMethods' | 'billingAddressSelector' | 'isSignedIn'>) {
   const { t } = useTranslation()
   const isDelivered = deliveryMethod === 'HomeDelivery'
@@ -70,7 +67,7 @@ function GuestBillingAddress({
         selected={selectedAddressOption === 'Billing'}
         onPress={() => setSelectedAddressOption('Billing')}
       >
-        <AddressFormWithLookup checkboxMode="save for future use" onOptionsShow={handleOptionsShow} />
+        <AddressFormWithLookup checkboxMode="save for future use" onOptionsShow={onOptionsShow} />
       </ExpandableRadio>
     </Stack>
   )
