@@ -83,12 +83,12 @@ export const checkoutApi = api.injectEndpoints({
         read: success,
       }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: onceTaken(({ firstName, lastName, phoneNumber }, customerId, dispatch) =>
+      onQueryStarted: onceTaken(({ phoneNumber, ...names }, customerId, dispatch) =>
         dispatch(
           customerApi.util.updateQueryData('getCustomer', customerId, (customer) => {
             const others = customer.phones.filter(({ isPrimary }) => !isPrimary)
             const phones = [{ number: phoneNumber, isPrimary: true }, ...others]
-            Object.assign(customer, { firstName, lastName, phones })
+            Object.assign(customer, names, { phones })
           }),
         ),
       ),

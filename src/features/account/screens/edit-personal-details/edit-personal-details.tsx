@@ -4,6 +4,7 @@ import { useSave } from '@/components/form-screen/use-save'
 import { useSavePersonalDetailsMutation } from '@/features/checkout/checkout-api'
 import { PersonalDetailsForm } from '@/features/customer/components/personal-details-form/personal-details-form'
 import {
+  contactOf,
   personalDetailsOf,
   usePersonalDetailsForm,
 } from '@/features/customer/components/personal-details-form/use-personal-details-form'
@@ -24,8 +25,7 @@ export function EditPersonalDetails() {
       const { data: now } = await readCustomer()
       return now && personalDetailsOf(now)
     },
-    send: ({ firstName, lastName, mobileNumber: phoneNumber }) =>
-      savePersonalDetails({ firstName, lastName, phoneNumber }),
+    send: (person) => savePersonalDetails(contactOf(person)),
     saved: t('Account.alerts.personalDetailsUpdatedSuccess'),
     failed: t('Account.alerts.personalDetailsUpdatedError'),
   })

@@ -1,5 +1,6 @@
 import { useForm } from 'react-hook-form'
 
+import type { PersonalDetailsBody } from '@/api/contract/checkout'
 import type { Customer } from '@/api/contract/customers'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { createPersonalDetailsSchema, formResolver, type FormValues } from '@/validation/schemas'
@@ -15,6 +16,13 @@ export const personalDetailsOf = (customer: Customer | undefined) => ({
   mobileNumber: getPrimaryPhone(customer) ?? '',
   emailAddress: customer?.email.emailAddress || undefined,
 })
+
+/** The person as the retailer takes them, from any form that asks for them. */
+export const contactOf = ({
+  firstName,
+  lastName,
+  mobileNumber: phoneNumber,
+}: PersonalDetailsValues): PersonalDetailsBody => ({ firstName, lastName, phoneNumber })
 
 /**
  * A form of personal details, filled in from the customer's record. What is given wins over the record, and

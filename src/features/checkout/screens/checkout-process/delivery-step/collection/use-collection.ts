@@ -12,6 +12,7 @@ import {
   type SelectedStore,
 } from '@/features/checkout/checkout-slice'
 import { queueDeliverySave } from '@/features/checkout/delivery-queue'
+import { contactOf } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
@@ -33,8 +34,7 @@ export const useCollection = (
   const send = async (): Promise<SendingResult> => {
     const person = await checkedValues(form)
     if (!person || !selectedStore) return 'faulty'
-    const { firstName, lastName, mobileNumber: phoneNumber } = person
-    const contact = { firstName, lastName, phoneNumber }
+    const contact = contactOf(person)
     const details = await saveCollectionPersonalDetails(contact)
     const answer = await store.choose(selectedStore)
     if (details.error || !answer || answer.error) return explainRefusal(details.error ?? answer?.error)

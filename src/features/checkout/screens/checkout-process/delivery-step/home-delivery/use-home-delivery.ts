@@ -17,7 +17,10 @@ import {
   useEditDeliveryAddressMutation,
   usePostPrimaryAddressMutation,
 } from '@/features/customer/addresses-api'
-import { usePersonalDetailsForm } from '@/features/customer/components/personal-details-form/use-personal-details-form'
+import {
+  contactOf,
+  usePersonalDetailsForm,
+} from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useReadCustomerMutation } from '@/features/customer/customer-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
@@ -66,15 +69,15 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
   const addPhoneNumber = async (chosen: CustomerAddress) => {
     const person = await checkedValues(personalDetails)
     if (!person) return false
-    const { firstName, lastName, mobileNumber: phoneNumber } = person
-    if (!hasData(await savePersonalDetails({ firstName, lastName, phoneNumber }))) return false
+    const contact = contactOf(person)
+    if (!hasData(await savePersonalDetails(contact))) return false
     // The rest of it stays as it is by now, whatever is shown.
     const { data: now } = await readCustomer()
     if (!now) return false
     // The default address comes last: as long as it lacks the number, the next try asks for it again.
     for (const { id, inUse: _inUse, ...address } of chosenFirst(now.deliveryAddresses, chosen.id)) {
       if (address.phoneNumber || (id !== chosen.id && !address.isPrimary)) continue
-      const updatedAddress = { ...address, phoneNumber }
+      const updatedAddress = { ...address, phoneNumber: contact.phoneNumber }
       if (!hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))) return false
     }
     return true

@@ -5,6 +5,7 @@ import {
 } from '@/features/checkout/checkout-api'
 import { selectCheckoutId, setContactDetails, type DeliveryAddress } from '@/features/checkout/checkout-slice'
 import type { DeliveryDetailsFormValues } from '@/features/customer/components/delivery-details-form/use-delivery-details-form'
+import { contactOf } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 /** An address as the checkout holds it, or why it didn't take it. */
@@ -21,13 +22,9 @@ export const usePostAddress = () => {
       const { error } = await patchSelectedAddress({ checkoutId, addressId: address.id })
       return { address, error }
     },
-    postNewAddress: async ({
-      checkbox,
-      mobileNumber,
-      ...form
-    }: DeliveryDetailsFormValues): Promise<Posted> => {
-      const { firstName, lastName, line1, line2 = '', city, postcode } = form
-      const contact = { firstName, lastName, phoneNumber: mobileNumber }
+    postNewAddress: async ({ checkbox, ...form }: DeliveryDetailsFormValues): Promise<Posted> => {
+      const { line1, line2 = '', city, postcode } = form
+      const contact = contactOf(form)
       const address = { line1, line2, city, postcode }
       dispatch(setContactDetails(contact))
       const details = { checkoutId, ...contact, ...address, isReusable: checkbox }
