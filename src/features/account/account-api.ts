@@ -5,8 +5,7 @@ import type { OrderHistoryResponse } from '@/api/contract/orders'
 import type { WithLists } from '@/api/contract/with-lists'
 import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
-
-import { readOrderHistory } from '../orders/read-order'
+import { readOrderHistory } from '@/features/orders/read-order'
 
 export const accountApi = api.injectEndpoints({
   endpoints: (build) => ({

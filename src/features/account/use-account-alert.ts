@@ -1,6 +1,6 @@
+import { getCustomerId, selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
-import { getCustomerId, selectCustomerId } from '../customer/customer-slice'
 import { setAccountAlert } from './account-slice'
 
 const icons = { success: 'TickCircleFill', error: 'CrossCircleFill' } as const

@@ -2,11 +2,11 @@ import { asks, success, type Ask, type Success } from '@/api/answers'
 import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
-
-import { customerApi } from '../customer/customer-api'
-import { onceTaken } from '../customer/once-taken'
-import { knownCustomer } from '../customer/place-of-customer'
-import { readPlanNow } from '../subscriptions/subscriptions-api'
+import { customerApi } from '@/features/customer/customer-api'
+import { onceTaken } from '@/features/customer/once-taken'
+import { knownCustomer } from '@/features/customer/place-of-customer'
+import { readPlanNow } from '@/features/subscriptions/subscriptions-api'
+import type { events } from '@/telemetry/events'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 
@@ -50,14 +50,13 @@ const makePrimary = (cards: CustomerPaymentCard[], cardId: string) => {
 /** The cards stay on the screen while they are read anew, so they show the change at once. */
 const writeChange = (
   change: (cards: CustomerPaymentCard[], cardId: string) => CustomerPaymentCard[] | void,
+  event: keyof typeof events,
 ) =>
   onceTaken<string>((cardId, customerId, dispatch) => {
     dispatch(
       paymentCardsApi.util.updateQueryData('getPaymentCards', customerId, (cards) => change(cards, cardId)),
     )
-  })
-const writePrimary = writeChange(makePrimary)
-const writeRemoval = writeChange((cards, cardId) => cards.filter((card) => card.cardId !== cardId))
+  }, event)
 
 export const paymentCardsApi = customerApi.injectEndpoints({
   endpoints: (build) => ({
@@ -86,10 +85,7 @@ export const paymentCardsApi = customerApi.injectEndpoints({
         ),
       ),
       invalidatesTags: ['PaymentCards'],
-      onQueryStarted: (cardId, api) => {
-        void records('CUSTOMER_API_SET_PRIMARY_CARD')(undefined, api)
-        return writePrimary(cardId, api)
-      },
+      onQueryStarted: writeChange(makePrimary, 'CUSTOMER_API_SET_PRIMARY_CARD'),
     }),
     /** As `setPrimaryCard`, but shown at once. */
     postPrimaryCard: build.mutation<unknown, { cardId: string; customerId: string }>({
@@ -114,10 +110,10 @@ export const paymentCardsApi = customerApi.injectEndpoints({
         noEntry(readCards, (card, cardId) => card.cardId === cardId),
       ),
       invalidatesTags: ['PaymentCards'],
-      onQueryStarted: (cardId, api) => {
-        void records('CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED')(undefined, api)
-        return writeRemoval(cardId, api)
-      },
+      onQueryStarted: writeChange(
+        (cards, cardId) => cards.filter((card) => card.cardId !== cardId),
+        'CUSTOMER_DELETE_PAYMENT_CARD_QUERY_STARTED',
+      ),
     }),
     postPaymentCard: build.mutation<StoredPaymentCard, NewPaymentCard>({
       queryFn: proved(

@@ -1,3 +1,4 @@
+import { useAuth } from '@/features/customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { processPathToObject } from '@/features/search/parse-search-path'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
@@ -10,8 +11,6 @@ import {
   LINK_TO_CUB_SCOUT_WORKSHOP,
   LINK_TO_PUPPY_CLASSES,
 } from '@/platform/config/links'
-
-import { useAuth } from '../customer/use-auth'
 
 type PressOptions = { signInSuccessCallback?: () => unknown }
 

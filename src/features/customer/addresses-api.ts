@@ -22,15 +22,17 @@ const likeAddress = (address: AddressBody) => {
   return { firstName, lastName, phoneNumber, line1, line2, city, postcode, ...(isPrimary && { isPrimary }) }
 }
 
-const writeChange = onceTaken<ChangeOfAddress>(({ addressId, updatedAddress }, customerId, dispatch) =>
-  dispatch(
-    customerApi.util.updateQueryData('getCustomer', customerId, ({ deliveryAddresses }) => {
-      for (const address of deliveryAddresses) {
-        if (address.id === addressId) Object.assign(address, updatedAddress)
-        else if (updatedAddress.isPrimary) address.isPrimary = false
-      }
-    }),
-  ),
+const writeChange = onceTaken<ChangeOfAddress>(
+  ({ addressId, updatedAddress }, customerId, dispatch) =>
+    dispatch(
+      customerApi.util.updateQueryData('getCustomer', customerId, ({ deliveryAddresses }) => {
+        for (const address of deliveryAddresses) {
+          if (address.id === addressId) Object.assign(address, updatedAddress)
+          else if (updatedAddress.isPrimary) address.isPrimary = false
+        }
+      }),
+    ),
+  'CUSTOMER_EDIT_ADDRESS_QUERY_STARTED',
 )
 
 const withId = ({ id }: CustomerAddress) => ({ ...success(), id })
@@ -73,10 +75,7 @@ export const addressesApi = customerApi.injectEndpoints({
       ),
       // Plans show where they go.
       invalidatesTags: ['Customer', 'PetPlans', 'PetPlan'],
-      onQueryStarted: (change, api) => {
-        void records('CUSTOMER_EDIT_ADDRESS_QUERY_STARTED')(undefined, api)
-        return writeChange(change, api)
-      },
+      onQueryStarted: writeChange,
     }),
     removeDeliveryAddress: build.mutation<unknown, AddressOfCustomer>({
       queryFn: proved(

@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { answerWith } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
+import { accountApi } from '@/features/account/account-api'
+import { paymentCardsApi } from '@/features/checkout/payment-cards-api'
+import { petsApi } from '@/features/my-pets/pets-api'
 import { productApi } from '@/features/product/product-api'
+import { subscriptionsApi } from '@/features/subscriptions/subscriptions-api'
 
-import { accountApi } from '../account/account-api'
-import { paymentCardsApi } from '../checkout/payment-cards-api'
-import { petsApi } from '../my-pets/pets-api'
-import { subscriptionsApi } from '../subscriptions/subscriptions-api'
 import { customerApi } from './customer-api'
 
 jest.mock('@/telemetry/telemetry')

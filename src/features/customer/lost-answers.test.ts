@@ -4,10 +4,10 @@ import { answerWith, type Reply } from '@/api/fake-server'
 import { isOutcomeUnknown } from '@/api/lost-answers'
 import { setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
+import { paymentCardsApi } from '@/features/checkout/payment-cards-api'
+import { petsApi } from '@/features/my-pets/pets-api'
+import { subscriptionsApi } from '@/features/subscriptions/subscriptions-api'
 
-import { paymentCardsApi } from '../checkout/payment-cards-api'
-import { petsApi } from '../my-pets/pets-api'
-import { subscriptionsApi } from '../subscriptions/subscriptions-api'
 import { addressesApi } from './addresses-api'
 import { setCustomerId } from './customer-slice'
 

@@ -3,12 +3,11 @@ import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 import type { RootState } from '@/app/store'
+import { customerApi } from '@/features/customer/customer-api'
+import { onceTaken } from '@/features/customer/once-taken'
+import { knownCustomer, placeOf, placeOfCustomer } from '@/features/customer/place-of-customer'
 import { pictureForm } from '@/platform/form-file'
 import type { events } from '@/telemetry/events'
-
-import { customerApi } from '../customer/customer-api'
-import { onceTaken } from '../customer/once-taken'
-import { knownCustomer, placeOf, placeOfCustomer } from '../customer/place-of-customer'
 
 type OfPet = { globalPetId: string }
 type PetChanges = Partial<Omit<CustomerPet, 'microchip'>> & { microchip?: string | null }
@@ -38,20 +37,16 @@ const changesPet = <Argument extends OfPet>(
   event?: keyof typeof events,
 ) => {
   const isIt = (pet: CustomerPet, { globalPetId }: Argument) => pet.globalPetId === globalPetId
-  const write = onceTaken<Argument>((argument, customerId, dispatch) => {
-    dispatch(
-      petsApi.util.updateQueryData('getPets', customerId, (pets) => {
-        const pet = pets.find((held) => isIt(held, argument))
-        if (pet) Object.assign(pet, changes(argument))
-      }),
-    )
-  })
   return {
     queryFn: proved(change, changedEntry(readPets, isIt, changes)),
-    onQueryStarted: (argument: Argument, api: Parameters<typeof write>[1]) => {
-      if (event) void records(event)(undefined, api)
-      return write(argument, api)
-    },
+    onQueryStarted: onceTaken<Argument>((argument, customerId, dispatch) => {
+      dispatch(
+        petsApi.util.updateQueryData('getPets', customerId, (pets) => {
+          const pet = pets.find((held) => isIt(held, argument))
+          if (pet) Object.assign(pet, changes(argument))
+        }),
+      )
+    }, event),
   }
 }
 

@@ -1,8 +1,8 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
+import { selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppSelector } from '@/store/hooks'
 
-import { selectCustomerId } from '../customer/customer-slice'
 import { useGetPetsQueryBase } from './pets-api'
 
 /** The present customer's pets. Nothing is asked while nobody is known. */

@@ -3,11 +3,10 @@ import { Platform } from 'react-native'
 import { asks, success, type Success } from '@/api/answers'
 import type { MarketingConsent } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import type { RootState } from '@/app/store'
-
-import { customerApi } from '../customer/customer-api'
-import { replaceClubCard, selectCustomerId } from '../customer/customer-slice'
-import { knownCustomer, placeOfCustomer } from '../customer/place-of-customer'
+import { customerApi } from '@/features/customer/customer-api'
+import { replaceClubCard } from '@/features/customer/customer-slice'
+import { onceTaken } from '@/features/customer/once-taken'
+import { knownCustomer, placeOfCustomer } from '@/features/customer/place-of-customer'
 
 /** The name and the postcode are those that the retailer knows the card by. */
 type ClubCardDetails = { vipNumber: string; lastName: string; postcode: string }
@@ -46,15 +45,7 @@ export const clubApi = customerApi.injectEndpoints({
         read: success,
       }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: async ({ vipNumber }, api) => {
-        const { dispatch, getState, queryFulfilled } = api
-        void records('CUSTOMER_API_UPDATE_VIP_NUMBER')(undefined, api)
-        const isLinked = await queryFulfilled.then(
-          () => true,
-          () => false,
-        )
-        if (!isLinked) return
-        const customerId = selectCustomerId(getState() as RootState) ?? ''
+      onQueryStarted: onceTaken(({ vipNumber }, customerId, dispatch) => {
         // The record first: whoever shows the card asks for the pass of the number that stands there.
         dispatch(
           customerApi.util.updateQueryData('getCustomer', customerId, (customer) => {
@@ -62,7 +53,7 @@ export const clubApi = customerApi.injectEndpoints({
           }),
         )
         dispatch(replaceClubCard(vipNumber))
-      },
+      }, 'CUSTOMER_API_UPDATE_VIP_NUMBER'),
     }),
     /** The customer slice keeps the pass. */
     getVipWalletPass: build.query<{ pass: string }, { vipNumber: string }>({

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 
+import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useAppSelector } from '@/store/hooks'
 
-import { selectCustomerId } from '../customer/customer-slice'
-import { useGetCustomerQuery } from '../customer/use-get-customer-query'
 import { useLazyGetVipWalletPassQuery } from './club-api'
 
 /** The club card as the phone's wallet takes it. It is fetched once for each customer. */

@@ -1,8 +1,7 @@
+import { setSelectedComponent } from '@/features/account/account-slice'
 import { useOpen } from '@/navigation/open'
 import type { AccountStackParams } from '@/navigation/routes'
 import { useAppDispatch } from '@/store/hooks'
-
-import { setSelectedComponent } from '../account/account-slice'
 
 /** Leads to the customer's plans in the account, which tell the message that is given. */
 export const useOpenPlans = () => {
