@@ -7,13 +7,12 @@ import type {
   DeliveryMethod,
   SubscriptionMetadata,
 } from '../../src/api/contract/basket.ts'
-import { hasHabit } from '../core/habits.mts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { defineState } from '../core/session.mts'
 import { requireAccount } from '../customers/customers.mts'
 import { intervalsOf, sellsOnce } from './prices.mts'
 import { findVariant } from './products.mts'
-import { isInStock, stockOf } from './stock.mts'
+import { isInStock } from './stock.mts'
 
 export type RepeatChoice = {
   type: 'Tidewell' | 'HealthPlan'
@@ -84,25 +83,12 @@ const checkQuantity = (quantity: number) => {
     refuse(`The quantity must be a whole number from 1 to ${mostOfOne}`, 'InvalidQuantity')
 }
 
-/** With all that the basket has of it already. */
-const isEnoughFor = (request: FastifyRequest, { lines }: Basket, productId: string, quantity: number) => {
-  const { delivery = 0, collection = 0 } = stockOf(request, productId) ?? {}
-  const held = lines.filter((line) => line.productId === productId)
-  return held.reduce((sum, line) => sum + line.quantity, quantity) <= Math.max(delivery, collection)
-}
-
-const findForSale = (
-  request: FastifyRequest,
-  basket: Basket,
-  { baseProductId, productId, quantity }: AddOneTimeItemBody,
-) => {
+const findForSale = (request: FastifyRequest, { baseProductId, productId, quantity }: AddOneTimeItemBody) => {
   const found = findVariant(productId)
   if (!found || found.product.id !== baseProductId.replace(/\.\d+$/, '')) throw notFound('The product')
   checkQuantity(quantity)
   if (found.variant.pence === null) refuse('The product can’t be bought', 'NotBuyable')
   if (!isInStock(request, productId)) refuse('The product is out of stock', 'OutOfStock')
-  if (hasHabit(request, 'strict') && !isEnoughFor(request, basket, productId, quantity))
-    refuse('There are not as many', 'OutOfStock')
   return found
 }
 
@@ -128,7 +114,7 @@ const put = (basket: Basket, line: Omit<HeldLine, 'id'>): HeldLine => {
 }
 
 export const addOnce = (request: FastifyRequest, basket: Basket, item: AddOneTimeItemBody): HeldLine => {
-  const { product, variant } = findForSale(request, basket, item)
+  const { product, variant } = findForSale(request, item)
   if (variant.treatment || !sellsOnce(product))
     refuse('The product is sold on subscription only', 'SubscriptionOnly')
   return put(basket, { productId: item.productId, quantity: item.quantity })
@@ -139,7 +125,7 @@ export const addOnRepeat = (
   basket: Basket,
   item: AddSubscriptionItemBody,
 ): HeldLine => {
-  const { product, variant } = findForSale(request, basket, item)
+  const { product, variant } = findForSale(request, item)
   const type = variant.treatment ? 'HealthPlan' : 'Tidewell'
   if (item.subscriptionType !== type || !(product.range.repeat || variant.treatment))
     refuse(`The product isn’t offered as ${item.subscriptionType}`, 'SubscriptionNotOffered')

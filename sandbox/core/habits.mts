@@ -1,8 +1,7 @@
-import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 import { problem } from './refusal.mts'
-import { defineState, type Session } from './session.mts'
+import { defineState } from './session.mts'
 import { signToken } from './tokens.mts'
 
 type Fields = Record<string, unknown>
@@ -17,7 +16,7 @@ interface Asked {
   what: string
   request: FastifyRequest
 }
-type Habit = (answer: Answer, asked: Asked) => Answer
+type Change = (answer: Answer, asked: Asked) => Answer
 
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -46,9 +45,6 @@ const changeEmpty = (value: unknown, what: string, instead?: null): unknown => {
   )
 }
 
-const rewrite = (answer: Answer, from: RegExp, to: string): Answer =>
-  answer.body ? { ...answer, body: JSON.parse(JSON.stringify(answer.body).replace(from, to)) } : answer
-
 /** Refusals that the app is promised to know by their status and JSON. */
 const isPromised = ({ status, body }: Answer, { what }: Asked) =>
   status === 401 ||
@@ -76,9 +72,11 @@ const habits = {
   absent: (answer, { what }) => ({ ...answer, body: changeEmpty(answer.body, what) }),
   null: (answer, { what }) => ({ ...answer, body: changeEmpty(answer.body, what, null) }),
   /** Ids of products are numbers. */
-  numbers: (answer) => rewrite(answer, /(?<="(?:p|baseP)roductId":)"([1-9]\d*)"/g, '$1'),
-  /** Times come with seven decimals and an offset. */
-  dates: (answer) => rewrite(answer, /(?<="\d{4}-\d\d-\d\dT[\d:]{8}\.\d{3})Z"/g, '0000+00:00"'),
+  numbers: (answer) => {
+    if (!answer.body) return answer
+    const text = JSON.stringify(answer.body).replace(/(?<="(?:p|baseP)roductId":)"([1-9]\d*)"/g, '$1')
+    return { ...answer, body: JSON.parse(text) as unknown }
+  },
   /** A card that is refused isn't an error. */
   failed: (answer) =>
     isRecord(answer.body) && answer.body.errorCode === 'PaymentRefused'
@@ -127,31 +125,21 @@ const habits = {
     }
     return answer
   },
-} satisfies Record<string, Habit>
+} satisfies Record<string, Change>
 
-/** These show elsewhere than in an answer: see who asks for them. */
-const elsewhere = ['strict', 'slow-page'] as const
-type Name = keyof typeof habits | (typeof elsewhere)[number]
+export type Habit = keyof typeof habits
 
-const names = [...Object.keys(habits), ...elsewhere] as Name[]
+const names = Object.keys(habits) as Habit[]
 const asked = (process.env.HABITS ?? '').split(/[\s,]+/).filter(Boolean)
 const unknown = asked.filter((name) => !names.some((known) => known === name))
 if (unknown.length) throw new Error(`HABITS has ${unknown.join(', ')}, but there are ${names.join(', ')}`)
 
-const state = defineState(
+const taken = defineState(
   'habits',
-  () => Object.fromEntries(names.map((name) => [name, asked.includes(name)])) as Record<Name, boolean>,
+  () => Object.fromEntries(names.map((name) => [name, asked.includes(name)])) as Record<Habit, boolean>,
 )
-export const hasHabit = (from: FastifyRequest | Session, name: Name) => state(from)[name]
 
 export function takeHabits(app: FastifyInstance) {
-  app.addHook('preHandler', async (request) => {
-    if (request.url.startsWith('/3ds/cardinal') && hasHabit(request, 'slow-page')) await wait(10_000)
-    // The sandbox knows its own times by their text.
-    const isJson = request.headers['content-type']?.startsWith('application/json')
-    if (isJson && request.body && hasHabit(request, 'dates'))
-      request.body = JSON.parse(JSON.stringify(request.body).replaceAll('0000+00:00"', 'Z"'))
-  })
   app.addHook('onSend', async (request, reply, payload) => {
     if (!/^\/(api|idp)\//.test(request.url) || (payload && typeof payload !== 'string')) return payload
     const what = `${request.method} ${request.url.split('?')[0]}`
@@ -161,8 +149,8 @@ export function takeHabits(app: FastifyInstance) {
       body: payload && !isText ? JSON.parse(payload as string) : payload,
     }
     let answer = before
-    for (const [name, habit] of Object.entries(habits) as [keyof typeof habits, Habit][])
-      if (hasHabit(request, name)) answer = habit(answer, { what, request })
+    for (const name of names)
+      if (taken(request)[name]) answer = (habits[name] as Change)(answer, { what, request })
     if (answer === before) return payload
     void reply.code(answer.status)
     if (answer.type) void reply.type(answer.type)
