@@ -1,30 +1,19 @@
-import type { Page } from '@playwright/test'
-
-import { createAccount, field, fillIn, password, signInNewcomer } from './support/sign-up'
+import {
+  addBiscuit,
+  chooseStore,
+  createAccount,
+  field,
+  fillIn,
+  finish,
+  joinToday,
+  next,
+  password,
+  signInNewcomer,
+} from './support/sign-up'
 import { expect, test } from './support/test'
 import { openWindow } from './support/window'
 
 const createCustomer = '/api/v1/customers/create-ecomm-customer'
-
-const next = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true })
-
-const joinToday = async (page: Page) => {
-  await page.goto('/')
-  await page.getByRole('button', { name: 'Join today' }).first().click()
-  await expect(page.getByTestId('register-title')).toBeVisible()
-}
-
-const addBiscuit = async (page: Page) => {
-  await field(page, 'Pet’s name').fill('Biscuit')
-  await page.getByRole('button', { name: 'Dog', exact: true }).click()
-  await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('whip')
-  await page.getByRole('option', { name: 'Whippet' }).click()
-  await page.getByRole('tab', { name: 'Age in years' }).click()
-  await field(page, 'Years').fill('3')
-  await field(page, 'Months').fill('2')
-  await next(page).click()
-  await expect(page.getByText('3 years old')).toBeVisible()
-}
 
 test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => {
   await joinToday(page)
@@ -43,12 +32,10 @@ test('a newcomer joins the club and is signed in', async ({ page, sandbox }) => 
   await page.getByRole('checkbox', { name: /via text/ }).click()
   await next(page).click()
 
-  const finish = page.getByRole('button', { name: 'Continue to next step of registration' })
-  await finish.click()
+  await finish(page).click()
   await expect(page.getByText('Please select a store')).toBeVisible()
-  await page.getByRole('combobox', { name: 'Search local' }).fill('stockport ')
-  await page.getByRole('option').first().click()
-  const popup = await openWindow(finish)
+  await chooseStore(page)
+  const popup = await openWindow(finish(page))
   const closed = popup.waitForEvent('close')
   await signInNewcomer(popup)
   await closed
@@ -185,7 +172,7 @@ test('a new account whose answer got lost goes on with its sign-up once its owne
   await next(page).click()
   await page.getByRole('combobox', { name: 'Search local' }).click()
   await page.getByRole('option').first().click()
-  await page.getByRole('button', { name: 'Continue to next step of registration' }).click()
+  await finish(page).click()
   await expect(page).toHaveURL(/\/account$/)
   expect(await sandbox.requests('complete-step')).toHaveLength(4)
 })

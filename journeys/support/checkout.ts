@@ -24,6 +24,12 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 export const toPayment = (page: Page) => page.getByRole('button', { name: 'Continue to payment' })
 export const payment = (page: Page) => page.getByText('Choose a payment method')
 
+/** Picks a looked-up address. */
+export const findAddress = async (page: Page) => {
+  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn ')
+  await page.getByRole('option').nth(1).click()
+}
+
 /** As people do: the number first, then the name, and Tab leads on. */
 export const fillInPerson = async (page: Page) => {
   await field(page, 'Mobile number').click()
@@ -40,8 +46,7 @@ export const goToPayment = async (page: Page) => {
   await email(page).fill('asha@example.com')
   await asGuest(page).click()
   await method(page, 'Delivery').click()
-  await page.getByRole('combobox', { name: 'Search addresses' }).fill('sk9 3rn ')
-  await page.getByRole('option').nth(1).click()
+  await findAddress(page)
   await fillInPerson(page)
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()

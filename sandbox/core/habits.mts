@@ -36,11 +36,11 @@ const hasNothing = ({ status, body }: Answer, { what }: Asked) =>
 const changeEmpty = (value: unknown, what: string, instead?: null): unknown => {
   if (Array.isArray(value)) return value.map((entry) => changeEmpty(entry, what, instead))
   if (!isRecord(value)) return value
-  const isPromised = (name: string) => what.endsWith('/summary') && /^(items|discounts)$/.test(name)
+  const stays = (name: string) => what.endsWith('/summary') && /^(items|discounts)$/.test(name)
   return Object.fromEntries(
     Object.entries(value).map(([name, field]) => [
       name,
-      field !== '' && isEmpty(field) && !isPromised(name) ? instead : changeEmpty(field, what, instead),
+      field !== '' && isEmpty(field) && !stays(name) ? instead : changeEmpty(field, what, instead),
     ]),
   )
 }

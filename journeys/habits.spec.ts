@@ -1,0 +1,75 @@
+import type { Habit } from '../sandbox/core/habits.mts'
+import { showSection } from './support/account'
+import { field, fillInCard, findAddress, goToPayment, method, payment, toPayment } from './support/checkout'
+import type { Sandbox } from './support/sandbox'
+import {
+  addBiscuit,
+  chooseStore,
+  createAccount,
+  fillIn,
+  finish,
+  joinToday,
+  next,
+  signInNewcomer,
+} from './support/sign-up'
+import { expect, test } from './support/test'
+import { openWindow } from './support/window'
+
+/** The main roads, with a retailer that keeps its promises and answers otherwise than the sandbox does. */
+const takeOn = async (sandbox: Sandbox, ...some: Habit[]) => {
+  const habits: Habit[] = ['numbers', 'failed', 'blunt', 'text', 'apart', ...some]
+  await sandbox.change('habits', Object.fromEntries(habits.map((name) => [name, true])))
+}
+
+test('a guest pays by card, after one that was refused', async ({ page, sandbox }) => {
+  await takeOn(sandbox, 'none-404', 'absent')
+  await goToPayment(page)
+  const payNow = page.getByTestId('payment-pay-now-button')
+  await fillInCard(page, '4000000000000002')
+  await payNow.click()
+  await page.getByTestId('payment-failed-dialog').getByRole('button', { name: 'Try again' }).click()
+  await fillInCard(page)
+  await payNow.click()
+  await expect(page.getByText('Thank you for')).toBeVisible()
+  await expect(page.getByTestId('order-confirmation-order-number')).toHaveText(/TW-/)
+  await expect(page.getByText('**** **** **** 1111')).toBeVisible()
+})
+
+test('a newcomer joins with a pet', async ({ page, sandbox }) => {
+  await takeOn(sandbox, 'none-204', 'null')
+  await joinToday(page)
+  await fillIn(page)
+  await createAccount(page).click()
+  await addBiscuit(page)
+  await next(page).click()
+  await next(page).click()
+  await chooseStore(page)
+  await signInNewcomer(await openWindow(finish(page)))
+  await expect(page).toHaveURL(/\/account$/)
+  await page.goto('/pets')
+  await expect(page.getByText('Biscuit')).toBeVisible()
+})
+
+test('a member’s first plan', async ({ page, sandbox }) => {
+  await takeOn(sandbox, 'none-404', 'null')
+  await page.goto('/shop/product/121623')
+  await page.getByRole('radio', { name: '6kg', exact: true }).click()
+  await page.getByTestId('product-details-frequency-picker').selectOption({ label: 'Every 4 weeks' })
+  await page.getByTestId('product-details-add-to-basket').click()
+  await page.getByRole('button', { name: /^View .*basket/ }).click()
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  await page.getByTestId('login-sign-in-cta').waitFor()
+  await sandbox.signIn(page, 'Priya')
+  await method(page, 'Delivery').click()
+  await findAddress(page)
+  await toPayment(page).click()
+  await payment(page).waitFor()
+  await findAddress(page)
+  await expect(field(page, 'Town/city')).not.toHaveValue('')
+  await fillInCard(page)
+  await page.getByTestId('payment-pay-now-button').click()
+  await expect(page.getByText('Thank you for')).toBeVisible()
+  await page.goto('/account')
+  await showSection(page, 'petcarePlans')
+  await expect(page.getByRole('button', { name: /^Manage plan/ })).toBeVisible()
+})
