@@ -57,6 +57,11 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
   await expect(page.getByText('£0.00')).toBeHidden()
   await expect(page.getByText('**** **** **** 1111')).toBeVisible()
 
+  // Nobody is told that what they have just ordered is gone.
+  await page.goto('/basket')
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+  await expect(page.getByText(/your basket is no longer available/)).toBeHidden()
+  await page.goto('/checkout/order')
   await page.getByRole('button', { name: 'Continue shopping' }).click()
   await expect(page).toHaveURL(/\/$/)
   await page.goto('/checkout/order')

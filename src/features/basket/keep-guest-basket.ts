@@ -1,5 +1,6 @@
 import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
+import { lastOrder } from '@/features/checkout/last-order'
 import { lookForSignIn } from '@/features/customer/restore-sign-in'
 import { tabMemory } from '@/platform/tab-memory'
 import { otherTabs } from '@/platform/tabs'
@@ -20,6 +21,8 @@ const read = (basketId: string) => basketApi.endpoints.getBasket.initiate(basket
 const restore = () => async (dispatch: AppDispatch) => {
   const basketId = tabMemory.read(key)
   if (!basketId) return
+  // It was ordered here, which its shopper knows: nobody has to tell them that it is gone.
+  if (basketId === lastOrder.read()?.basketId) return tabMemory.write(key, null)
   dispatch((tabMemory.read(borrowedKey) ? borrowBasket : setBasketId)(basketId))
   await dispatch(leaveIfGone(basketId))
   dispatch(knowGuestPets(basketId))

@@ -82,8 +82,10 @@ const resume = () => async (dispatch: AppDispatch, getState: () => RootState) =>
 
 const keep = async ({ checkout, customer }: RootState) => {
   const held = tabMemory.read(key)
+  // With the order it is over: whoever comes to this tab next may be somebody else.
   const isBegun =
-    Boolean(checkout.typedDelivery ?? checkout.contactDetails) || checkout.hasCompletedDeliveryStep
+    !checkout.orderId &&
+    (Boolean(checkout.typedDelivery ?? checkout.contactDetails) || checkout.hasCompletedDeliveryStep)
   if (!isBegun) return held ? forget(held) : undefined
   const tab = held ?? uuid()
   tabMemory.write(key, tab)
