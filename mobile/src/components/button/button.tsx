@@ -56,8 +56,11 @@ const textSlop = { top: 8, bottom: 8 }
 
 function colouring(variant: ButtonVariant, theme: keyof typeof buttonTheme, active: boolean): ViewStyle {
   const colour = buttonTheme[theme]
-  if (variant === 'filled')
-    return { backgroundColor: active ? colour.filled.hover : colour.filled.background }
+  if (variant === 'filled') {
+    const fill = active ? colour.filled.hover : colour.filled.background
+    // Where the system chooses the colours, the edge alone shows that it is a button.
+    return { backgroundColor: fill, borderColor: fill }
+  }
   if (variant === 'ghost') return { backgroundColor: 'transparent' }
   return {
     backgroundColor: active ? hexToRGBA(colour.outlined.border, 0.08) : 'transparent',
@@ -149,7 +152,7 @@ export function Button({
             alignItems,
             justifyContent: 'center',
             borderRadius: 4,
-            borderWidth: variant === 'outlined' ? 1 : 0,
+            borderWidth: variant === 'ghost' ? 0 : 1,
             width: fullWidth ? '100%' : undefined,
             minWidth: fullWidth ? '100%' : 50,
           },
