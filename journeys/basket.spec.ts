@@ -94,6 +94,17 @@ test('a guest’s tabs share one basket, for as long as one of them is open, and
   await next.goto('/basket')
   await expect(next.getByText('Your basket is empty.')).toBeVisible()
   for (const tab of [page, other, third]) await expect(countOf(tab, /[1-9]/)).toBeHidden()
+
+  // The tab that it was begun in is closed: whoever has only found it since still doesn't lose it.
+  await next.goto(bowl.page)
+  await add(next)
+  const last = await context.newPage()
+  await last.goto('/')
+  await expect(countOf(last, 1)).toBeVisible()
+  await next.close()
+  await sandbox.signIn(last, 'Priya')
+  await last.goto('/')
+  await expect(countOf(last, 1)).toBeVisible()
 })
 
 test('what was added on the product page is changed, removed and still there after a reload', async ({

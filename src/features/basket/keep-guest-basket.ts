@@ -8,7 +8,7 @@ import { startAppListening } from '@/store/listener'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { basketApi } from './basket-api'
-import { borrowBasket, setBasketId } from './basket-slice'
+import { borrowBasket, keepBorrowedBasket, setBasketId } from './basket-slice'
 import { leaveIfGone } from './basket-summary-api'
 import { knowGuestPets } from './current-basket'
 import { offerBasket } from './guest-tabs'
@@ -44,7 +44,13 @@ const followSignIn = (basketId: string) => (dispatch: AppDispatch, getState: () 
 export const keepGuestBasket = (dispatch: AppDispatch) => {
   startAppListening({
     predicate: (_action, now, before) => guestBasketIn(now) !== guestBasketIn(before),
-    effect: (_action, { getState }) => offerBasket(guestBasketIn(getState())),
+    effect: (_action, { getState }) => {
+      const basketId = guestBasketIn(getState())
+      offerBasket(basketId, () => {
+        // The tab that it was found in is closed: there is nobody else whom a sign-in could leave it to.
+        if (guestBasketIn(getState()) === basketId) dispatch(keepBorrowedBasket())
+      })
+    },
   })
   otherTabs.onSignIn((basketId) => dispatch(followSignIn(basketId)))
   void dispatch(restore())
