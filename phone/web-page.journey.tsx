@@ -35,7 +35,8 @@ test('a sheet’s page scrolls, talks to the app, leads to others and comes back
   expect(onMessage).toHaveBeenCalledWith('Hello')
 
   await phone.page.follow('northgate://approve')
-  expect(phone.opened).toEqual(['northgate://approve'])
+  await phone.page.openWindow('https://northgate.example/help')
+  expect(phone.opened).toEqual(['northgate://approve', 'https://northgate.example/help'])
   const { page } = phone
   page.end()
   await until(() => phone.page !== page && phone.page.address === uri)

@@ -16,6 +16,7 @@ const scripts = (page) => Array.from(page.matchAll(/<script>([^]*?)<\/script>/g)
 /** A page within the app, as the phone's own view shows it. Its scripts run, with no more of a document than a head. */
 export function NativeWebView({ newSource, messagingEnabled, injectedJavaScript, ...props }) {
   const { uri } = newSource
+  const { hasOnOpenWindowEvent } = props
   const tell = useEffectEvent((event, nativeEvent) =>
     props[event]?.({ nativeEvent, persist() {}, isDefaultPrevented: () => false }),
   )
@@ -38,6 +39,7 @@ export function NativeWebView({ newSource, messagingEnabled, injectedJavaScript,
     const load = async (url) => {
       tell('onLoadingStart', { url })
       if (phone.unreachable?.test(url)) {
+        phone.lost.push(url)
         tell('onLoadingError', { url, code: -2, description: 'net::ERR_INTERNET_DISCONNECTED' })
         return
       }
@@ -56,10 +58,14 @@ export function NativeWebView({ newSource, messagingEnabled, injectedJavaScript,
       follow: async (url) => {
         if (await mayLoad(url)) await load(url)
       },
+      openWindow: async (url) => {
+        if (hasOnOpenWindowEvent) tell('onOpenWindow', { targetUrl: url })
+        else if (!isAndroid) await page.follow(url)
+      },
       end: () => tell(isAndroid ? 'onRenderProcessGone' : 'onContentProcessDidTerminate', {}),
     }
     phone.page = page
     void load(uri)
-  }, [uri])
+  }, [uri, hasOnOpenWindowEvent])
   return <View {...props} />
 }

@@ -25,6 +25,8 @@ type Phone = {
     head: object[]
     /** Follows a link in it. */
     follow: (url: string) => Promise<void>
+    /** Follows one that asks for a window of its own. */
+    openWindow: (url: string) => Promise<void>
     /** Takes the page's memory away, as phones do while another app is in front. */
     end: () => void
   }

@@ -9,6 +9,9 @@ import type { WebPageProps } from './types'
 /** All that a page itself is made of. Other kinds belong to other apps: the bank's, the phone, the mail. */
 const ofPages = /^(https?|about|data|blob):/i
 
+/** Whether an app for it is there, phones tell only of apps that were named when this one was built. */
+const openElsewhere = (url: string) => void Linking.openURL(url).catch(() => undefined)
+
 /** A page of the web within the app. */
 export function WebPage({
   ref,
@@ -38,8 +41,7 @@ export function WebPage({
   const mayLoad = ({ url, isTopFrame = true }: { url: string; isTopFrame?: boolean }) => {
     if (hasLoaded.current && isTopFrame && takeOver?.(url)) return false
     if (ofPages.test(url)) return true
-    // Whether an app for it is there, phones tell only of apps that were named when this one was built.
-    Linking.openURL(url).catch(() => undefined)
+    openElsewhere(url)
     return false
   }
 
@@ -64,6 +66,8 @@ export function WebPage({
         incognito={incognito}
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={mayLoad}
+        // Else Android loads what a link opens in a new window where nobody sees it, and iOS in place of the page.
+        onOpenWindow={({ nativeEvent }) => openElsewhere(nativeEvent.targetUrl)}
         onLoad={() => {
           hasLoaded.current = true
         }}
