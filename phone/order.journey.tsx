@@ -1,5 +1,6 @@
 import { follow, start } from './support/app'
 import { isGone, press, see, type } from './support/hands'
+import { phone } from './support/phone'
 import { retailer } from './support/retailer'
 import { addBowlToBasket } from './support/steps'
 
@@ -17,9 +18,13 @@ test('a guest finds a product, has it delivered and pays by card', async () => {
   await press('Free standard delivery available')
   await type('First name', 'Asha')
   await type('Last name', 'Verity')
-  await type('Mobile number', '07700900321')
   await type('Search addresses', 'sk9 3rn')
+  await retailer.answer({ path: '/api/v1/addresses/*', delay: 1000 })
   await press(/^6 Foxglove Close/)
+  expect(phone.typingIn).toBeUndefined()
+  await type('Mobile number', '07700900321')
+  await see('Address line 1')
+  expect(phone.typingIn).toBe('Mobile number')
   await press('Continue to payment')
 
   await press('Credit or debit card')

@@ -45,8 +45,10 @@ phone.lookElsewhere = () => {
 
 /** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
 phone.prepare = (link = null) => {
-  const { BackHandler, Linking, NativeModules, UIManager, View } = require('react-native')
+  const { BackHandler, Keyboard, Linking, NativeModules, UIManager, View } = require('react-native')
   phone.isLaunching = true
+  phone.typingIn = undefined
+  Keyboard.dismiss = () => void (phone.typingIn = undefined)
   // A slow phone takes its time.
   Linking.getInitialURL = () =>
     new Promise((resolve) => (link ? setTimeout(resolve, 300, link) : resolve(null)))

@@ -83,6 +83,14 @@ const isCovered = (element: Element): boolean => {
   )
 }
 
+/** Whether the press only puts the keyboard away, as in lists that aren't told to let it through. */
+const isLostToKeyboard = (element: Element): boolean => {
+  const { parent } = element
+  if (!parent || !phone.typingIn || !all(phone.typingIn).length) return false
+  const isTold = /^(handled|always)$/.test(String(parent.props.keyboardShouldPersistTaps))
+  return (parent.type === 'RCTScrollView' && !isTold) || isLostToKeyboard(parent)
+}
+
 export const until = (condition: () => boolean | Promise<boolean>) =>
   patiently(async () => expect(await condition()).toBe(true))
 
@@ -104,6 +112,7 @@ export const press = async (name: Name) => {
     if (!enabled) throw new Error(`${String(name)} can't be pressed`)
     return enabled
   })
+  if (isLostToKeyboard(button)) throw new Error(`A press on ${String(name)} only puts the keyboard away`)
   await library().fireEvent.press(button)
 }
 
@@ -121,12 +130,14 @@ export const scroll = (name: Name) =>
 export const type = async (field: Name, text: string) => {
   const { fireEvent } = library()
   await fireEvent(await see(field), 'focus')
+  phone.typingIn = field
   await fireEvent.changeText(await see(field), text)
 }
 
 /** Types, then presses the keyboard's own button. */
 export const enter = async (field: Name, text: string) => {
   await type(field, text)
+  phone.typingIn = undefined
   await library().fireEvent(await see(field), 'submitEditing', { nativeEvent: { text } })
 }
 

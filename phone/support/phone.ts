@@ -16,6 +16,8 @@ type Phone = {
   lookElsewhere: () => void
   /** Whether the system's settings let the app use the camera. */
   allowsCamera?: boolean
+  /** The field that the keyboard is open for. */
+  typingIn?: string | RegExp | undefined
   /** The gestures that the phone watches for. */
   gestures: Map<number, { enabled?: boolean; activeOffsetYStart?: number; activeOffsetYEnd?: number }>
   /** The page of the web that the app shows. */
