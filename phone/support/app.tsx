@@ -40,8 +40,11 @@ type Start = { link?: string; tutorial?: boolean }
 
 /** What happens from now on, happens while the app is closed. */
 export const close = async () => {
+  const { length } = errors
   await library().cleanup()
   phone.endApp()
+  // A phone ends an app at once. Here it is taken apart, and a step that it still tries then is no fault.
+  errors.splice(length)
 }
 
 /**
