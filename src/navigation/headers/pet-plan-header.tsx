@@ -1,5 +1,6 @@
 import { DrawerActions } from '@react-navigation/native'
 import type { ReactNode } from 'react'
+import { useWindowDimensions } from 'react-native'
 
 import { Icon, View, type IconName } from '@/components/design-system'
 import type { TextKey } from '@/i18n/text-key'
@@ -51,6 +52,7 @@ export function PetPlanHeader({
 }: PetPlanHeaderProps) {
   const { t } = useTranslation()
   const open = useOpen()
+  const window = useWindowDimensions()
   const section = sections.find(({ routes }) => Object.values(routes).includes(route.name))
   if (!section) return null
   return (
@@ -58,7 +60,8 @@ export function PetPlanHeader({
       onBackPress={navigation.goBack}
       logoIcon={
         <View marginTop="md">
-          <Icon {...section.logo} />
+          {/* From the bar's middle to the cross, narrow phones have less room. */}
+          <Icon {...section.logo} width={Math.min(section.logo.width, window.width / 2 - 30)} />
         </View>
       }
       leftIconComponent={

@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native'
+
 import { binValidator, type CardScheme } from '../../utilities/card-schemes'
 import { TextInput } from '../text-input/text-input'
 import type { TextInputProps } from '../text-input/types'
@@ -15,6 +17,7 @@ export function CreditCardTextInput({
   onCreditCardDetection,
   ...props
 }: CreditCardTextInputProps) {
+  const window = useWindowDimensions()
   return (
     <TextInput
       label={translationStrings.label}
@@ -23,7 +26,8 @@ export function CreditCardTextInput({
         onCreditCardDetection?.(binValidator(text))
       }}
       rightIconName={binValidator(props.value ?? '')}
-      rightIconProps={{ width: 38 }}
+      // Beside the larger mark, the narrowest phones have no room for the last digit.
+      rightIconProps={{ width: window.width < 340 ? 24 : 38 }}
       {...props}
     />
   )
