@@ -1,6 +1,6 @@
 import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
-import type { Query } from './request-options'
+import { isReading, type Query } from './request-options'
 
 /** Lets a change through once it may be sent, or gives the error with which it ends. */
 type Guard = (
@@ -25,9 +25,8 @@ export const guardRequests = (chosen: Guard) => {
 export const withGuard =
   (query: Query): Query =>
   async (args, api, extraOptions) => {
-    const isReading = typeof args === 'string' || (args.method ?? 'GET') === 'GET'
     // Most requests aren't looked at: they leave at once, with the ids of this moment.
-    const decision = extraOptions?.changes && !isReading ? guard(extraOptions.changes, api) : undefined
+    const decision = extraOptions?.changes && !isReading(args) ? guard(extraOptions.changes, api) : undefined
     const refusal = decision && (await decision)
     return refusal ? { error: refusal } : query(args, api, extraOptions)
   }

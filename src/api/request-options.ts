@@ -19,6 +19,10 @@ export type Query = BaseQueryFn<
   FetchBaseQueryMeta
 >
 
+/** Whether a request changes nothing. */
+export const isReading = (request: string | FetchArgs) =>
+  typeof request === 'string' || (request.method ?? 'GET') === 'GET'
+
 const known = new Map<string, RequestOptions>()
 
 /** What an endpoint has said, once it has sent a request. */

@@ -1,17 +1,9 @@
-import {
-  fetchBaseQuery,
-  type BaseQueryApi,
-  type FetchArgs,
-  type FetchBaseQueryArgs,
-} from '@reduxjs/toolkit/query'
+import { fetchBaseQuery, type FetchBaseQueryArgs } from '@reduxjs/toolkit/query'
 
-import type { Query } from './request-options'
+import { isReading, type Query } from './request-options'
 
 /** Phones wait for an answer without end. What may rightly take longer says so itself. */
 const patience = 60_000
-
-const isReading = (request: string | FetchArgs, { type }: BaseQueryApi) =>
-  type === 'query' || typeof request === 'string' || (request.method ?? 'GET') === 'GET'
 
 /**
  * An answer keeps its status, whatever its body is. A change that was made stays made: words about it that can't be read
@@ -25,7 +17,7 @@ const withStatus =
     if (error?.status !== 'PARSING_ERROR') return answer
     const { originalStatus: status, data } = error
     if (!meta?.response?.ok) return { error: { status, data }, meta }
-    if (!isReading(request, api)) return { data: null, meta }
+    if (api.type !== 'query' && !isReading(request)) return { data: null, meta }
     // Of a body that broke off on the way nothing is left: it never arrived.
     return data ? answer : { error: { status: 'FETCH_ERROR', error: error.error }, meta }
   }

@@ -1,3 +1,4 @@
+import { inTime } from '../in-time'
 import { PositionDenied, positionNotFound, positionTooLate } from './failures'
 import type { GetDevicePosition } from './types'
 
@@ -9,14 +10,6 @@ export const getDevicePosition: GetDevicePosition = async (timeout) => {
   const position = getCurrentPositionAsync({ accuracy: Accuracy.High }).catch((cause: unknown) => {
     throw positionNotFound(cause)
   })
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLate = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(positionTooLate()), timeout)
-  })
-  try {
-    const { coords } = await Promise.race([position, tooLate])
-    return { latitude: coords.latitude, longitude: coords.longitude }
-  } finally {
-    clearTimeout(timer)
-  }
+  const { coords } = await inTime(position, timeout, positionTooLate)
+  return { latitude: coords.latitude, longitude: coords.longitude }
 }

@@ -7,6 +7,7 @@ import {
   type TokenResponse,
 } from 'expo-auth-session'
 
+import { inTime } from '../in-time'
 import type { HeldAccount } from './accounts'
 import { SignInUnavailableError, type SignInClaims, type SignInPage } from './types'
 
@@ -16,20 +17,15 @@ type PageRequest = Grant & { authority: string; redirectUri: string; extraParams
 const patience = 30_000
 
 /** Phones wait for an answer without end, and each further sign-in would wait behind it. */
-const inTime = async <T>(answer: Promise<T>): Promise<T> => {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const timeUp = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('The sign-in service does not answer')), patience)
-  })
-  return Promise.race([answer, timeUp]).finally(() => clearTimeout(timer))
-}
+const soon = <T>(answer: Promise<T>) =>
+  inTime(answer, patience, () => new Error('The sign-in service does not answer'))
 
 const documents = new Map<string, Promise<DiscoveryDocument>>()
 
 const discover = (authority: string) => {
   const held = documents.get(authority)
   if (held) return held
-  const found = inTime(fetchDiscoveryAsync(`${authority}/v2.0`)).then((document) => {
+  const found = soon(fetchDiscoveryAsync(`${authority}/v2.0`)).then((document) => {
     if (!document.tokenEndpoint) throw new Error('The sign-in service did not describe itself')
     return document
   })
@@ -91,7 +87,7 @@ export const signInOnPage = async (page: SignInPage, { redirectUri, extraParams,
   const code = answer.params.code ?? ''
   const verifier = { code_verifier: request.codeVerifier ?? '' }
   const service = await discover(authority)
-  const tokens = await inTime(
+  const tokens = await soon(
     exchangeCodeAsync({ clientId, redirectUri, scopes, code, extraParams: verifier }, service),
   )
   return accountFrom(tokens, authority)
@@ -112,7 +108,7 @@ export const refresh = async ({ clientId, scopes }: Grant, held: HeldAccount): P
   try {
     const service = await discover(held.authority)
     const { refreshToken } = held
-    const tokens = await inTime(refreshAsync({ clientId, scopes: allScopes(scopes), refreshToken }, service))
+    const tokens = await soon(refreshAsync({ clientId, scopes: allScopes(scopes), refreshToken }, service))
     const claims = { ...held.claims, ...(tokens.idToken && claimsOf(tokens.idToken)) }
     return { ...held, ...grantedBy(tokens), claims }
   } catch (cause) {
