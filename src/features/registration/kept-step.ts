@@ -6,9 +6,9 @@ const key = 'sign-up'
 export const keptStep = {
   owner: () => tabMemory.read(key)?.split(' ')[0],
   of: (customerId: string) => {
-    const [owner, step] = tabMemory.read(key)?.split(' ') ?? []
-    return owner === customerId ? Number(step) : 1
+    const [owner, step, flowId] = tabMemory.read(key)?.split(' ') ?? []
+    return owner === customerId ? { step: Number(step), flowId } : { step: 1 }
   },
-  keep: (customerId: string | null | undefined, step: number) =>
-    tabMemory.write(key, customerId && step > 1 ? `${customerId} ${step}` : null),
+  keep: (customerId: string | null | undefined, step: number, flowId?: string | null) =>
+    tabMemory.write(key, customerId && flowId && step > 1 ? `${customerId} ${step} ${flowId}` : null),
 }

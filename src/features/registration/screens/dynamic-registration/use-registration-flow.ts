@@ -7,7 +7,7 @@ import {
   useCreateRegistrationFlowMutation,
   useGetRegistrationFlowQuery,
 } from '@/features/registration/registration-api'
-import { resetRegistrationProcess } from '@/features/registration/registration-slice'
+import { resetRegistrationProcess, setRegistrationFlowId } from '@/features/registration/registration-slice'
 import { useRegistrationStep } from '@/features/registration/use-registration-step'
 import { useAddress } from '@/navigation/open'
 import { tabMemory } from '@/platform/tab-memory'
@@ -39,8 +39,11 @@ export const useRegistrationFlow = (flowName: string) => {
     // Later steps belong to a customer whom the first one created. Whoever comes by a press may be somebody else.
     const isReloaded = tabMemory.startedAt === addressOf({ name: 'DynamicRegistrationScreen' })
     const customerId = dispatch(getCustomerId())
-    if (isReloaded && customerId) for (let step = 1; step < keptStep.of(customerId); step += 1) increment()
-    void open()
+    const kept = isReloaded && customerId ? keptStep.of(customerId) : { step: 1 }
+    for (let step = 1; step < kept.step; step += 1) increment()
+    // The sign-up itself knows which of its steps are done.
+    if (kept.flowId) dispatch(setRegistrationFlowId(kept.flowId))
+    else void open()
   })
   useEffect(() => {
     openFirst()
@@ -50,9 +53,9 @@ export const useRegistrationFlow = (flowName: string) => {
   // The page may be loaded again in the middle: the account is there by then, and can't be created twice.
   useFocusEffect(
     useCallback(() => {
-      keptStep.keep(dispatch(getCustomerId()), currentStep)
+      keptStep.keep(dispatch(getCustomerId()), currentStep, flowId)
       return () => keptStep.keep(undefined, 1)
-    }, [dispatch, currentStep]),
+    }, [dispatch, currentStep, flowId]),
   )
 
   const hasFailed = !registrationFlow && (creation.isError || isError)
