@@ -19,6 +19,7 @@ type Subcategory = { label: string; onPress: () => void }
 /** What a search is narrowed to, as the shop calls it. There is nothing under a name that the shop doesn't know. */
 const chosenIn = ({ facets }: SearchItems) =>
   facets
+    .filter(({ type }) => type !== 'slider')
     .flatMap(({ values }) => values)
     .filter(({ selected, count }) => selected && count > 0)
     .map(({ name }) => name)
@@ -69,7 +70,7 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
   const chosen = currentData && chosenIn(currentData)
   const [narrowedTo, setNarrowedTo] = useState('')
   if (chosen !== undefined && chosen !== narrowedTo) setNarrowedTo(chosen)
-  const ownName = params?.isFromAddress ? '' : isListing ? title : nameOf(request?.facets ?? {})
+  const ownName = params?.isFromAddress || !title ? '' : isListing ? title : nameOf(request?.facets ?? {})
 
   return {
     request,
