@@ -11,7 +11,7 @@ export const lateCode = <Props extends object>(load: () => Promise<ComponentType
 }
 
 /** `retry` is there when the code couldn't be loaded. It is called by itself once the connection is back. */
-export const useLateCode = <Props extends object>(code: LateCode<Props>) => {
+export const useLateCode = <Props extends object>(code: LateCode<Props>, isExtra = false) => {
   const [Part, setPart] = useState(() => code.arrived)
   const [hasFailed, setHasFailed] = useState(false)
   const [retry] = useState(() => () => setHasFailed(false))
@@ -20,14 +20,14 @@ export const useLateCode = <Props extends object>(code: LateCode<Props>) => {
     if (Part) return undefined
     if (hasFailed) return onceReachable(retry)
     let isWanted = true
-    loadCode(code.loadAhead).then(
+    loadCode(code.loadAhead, isExtra).then(
       (part) => isWanted && setPart(() => part),
       () => isWanted && setHasFailed(true),
     )
     return () => {
       isWanted = false
     }
-  }, [code, Part, hasFailed, retry])
+  }, [code, Part, hasFailed, retry, isExtra])
   return { Part, retry: hasFailed ? retry : undefined }
 }
 
@@ -38,7 +38,7 @@ export const lateExtra = <Props extends object>(
 ) => {
   const code = lateCode(load)
   return function LateExtra(props: Props) {
-    const { Part } = useLateCode(code)
+    const { Part } = useLateCode(code, true)
     return Part ? <Part {...props} /> : instead?.(props)
   }
 }

@@ -1,11 +1,11 @@
 import { colours } from '../../tokens/colours'
 import { busyCover } from '../../utilities/busy-cover'
 import { hexToRGBA } from '../../utilities/hex-to-rgba'
-import { latePart } from '../late-part/late-part'
+import { lateExtra } from '../../utilities/late-code'
 import { View } from '../view/view'
 import { StillSpinner } from './parts/still-spinner'
 
-const SpinnerAnimation = latePart(
+const SpinnerAnimation = lateExtra(
   async () => (await import('./parts/spinner-animation')).SpinnerAnimation,
   () => <StillSpinner />,
 )
