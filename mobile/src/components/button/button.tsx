@@ -58,8 +58,8 @@ function colouring(variant: ButtonVariant, theme: keyof typeof buttonTheme, acti
   const colour = buttonTheme[theme]
   if (variant === 'filled') {
     const fill = active ? colour.filled.hover : colour.filled.background
-    // Where the system chooses the colours, the edge alone shows that it is a button.
-    return { backgroundColor: fill, borderColor: fill }
+    // Where the system chooses the colours, the edge alone is seen, and shows that it is a button.
+    return { backgroundColor: fill, borderColor: 'transparent' }
   }
   if (variant === 'ghost') return { backgroundColor: 'transparent' }
   return {
