@@ -52,7 +52,9 @@ export const createAccountList = (clientId: string) => {
       await change((list) => {
         const own = list.filter(({ claims }) => claims.sub === account.claims.sub)
         hasEndedOther = own.length < list.length
-        return [account, ...own.filter(({ identifier }) => identifier !== account.identifier)]
+        // A new password may have ended what was granted before it.
+        const kept = account.refreshToken ? [] : own
+        return [account, ...kept.filter(({ identifier }) => identifier !== account.identifier)]
       })
       return hasEndedOther
     },
