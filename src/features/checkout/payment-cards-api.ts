@@ -148,6 +148,8 @@ export const paymentCardsApi = customerApi.injectEndpoints({
         timeout: 20_000,
       }),
       transformResponse: (token: string) => token.replace(/^"|"$/g, ''),
+      // Each page gets its own.
+      keepUnusedDataFor: 0,
     }),
   }),
 })
