@@ -11,7 +11,12 @@ import { setDeliveredGoods } from './checkout-slice'
  */
 export const goodsIn = ({ items, discounts }: BasketSummary) =>
   JSON.stringify([
-    items.map((line) => [line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency]),
+    // The server may list the lines in another order each time.
+    items
+      .map((line) =>
+        JSON.stringify([line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency]),
+      )
+      .sort(),
     discounts.flatMap(({ code }) => code ?? []).sort(),
   ])
 

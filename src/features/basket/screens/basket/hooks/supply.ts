@@ -29,15 +29,16 @@ export const getStock = (line: BasketItem) => ({
 })
 
 /**
- * The basket as the checkout can sell it. What can't be had one way may still be had the other, and where the shopper
- * has no choice here, the checkout offers it.
+ * The basket as the checkout can sell it. What can't be collected may still be delivered, and what only stores sell can
+ * be collected: where the shopper has no choice here, the checkout offers it. What has merely run out is told.
  */
 export const asSupplied = <Summary extends Basket>(basket: Summary): Summary => {
   if (!getWarnings(basket).length || hasMethodChoice(basket)) return basket
-  const isCollected = basket.deliveryMethod === 'ClickAndCollect'
-  const other = { ...basket, deliveryMethod: isCollected ? 'HomeDelivery' : 'ClickAndCollect' } as const
-  const isSold = basket.items.every((line) =>
-    isCollected ? line.availableForHomeDelivery : line.availableForClickAndCollect,
-  )
-  return isSold && !getWarnings(other).length ? other : basket
+  const canBeDelivered = basket.items.every((line) => line.availableForHomeDelivery)
+  if (basket.deliveryMethod === 'ClickAndCollect') {
+    const delivered = { ...basket, deliveryMethod: 'HomeDelivery' as const }
+    return canBeDelivered && !getWarnings(delivered).length ? delivered : basket
+  }
+  const isForStores = !canBeDelivered && basket.items.every((line) => line.availableForClickAndCollect)
+  return isForStores ? { ...basket, deliveryMethod: 'ClickAndCollect' as const } : basket
 }
