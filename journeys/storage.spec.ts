@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-import { fillInCard, goToCheckout, goToPayment, method, payment, toPayment } from './support/checkout'
+import { goToCheckout, method, payment, toPayment } from './support/checkout'
 import { expect, test } from './support/test'
 
 /** Everything that the browser keeps for the app, as somebody with the disk in hand would read it. */
@@ -70,13 +70,7 @@ const signOut = async (page: Page) => {
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
 }
 
-test('signing out in one tab signs the others out, and leaves a guest alone', async ({
-  page,
-  context,
-  sandbox,
-}) => {
-  const guest = await context.newPage()
-  await goToPayment(guest)
+test('signing out in one tab signs the others out', async ({ page, context, sandbox }) => {
   await sandbox.signIn(page)
   await page.goto('/')
   await expect(page.getByTestId('home-customer-name')).toHaveText('Hannah')
@@ -86,10 +80,6 @@ test('signing out in one tab signs the others out, and leaves a guest alone', as
   await signOut(await context.newPage())
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
   await expect(card).toBeHidden()
-
-  await fillInCard(guest)
-  await guest.getByTestId('payment-pay-now-button').click()
-  await expect(guest.getByText('Thank you for')).toBeVisible()
 })
 
 test('what a customer had entered in a checkout goes with them, from closed tabs too', async ({

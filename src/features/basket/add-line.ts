@@ -2,14 +2,15 @@ import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { asks, type Send } from '@/api/answers'
 import type { AddItemResponse, BasketLine, BasketSummary } from '@/api/contract/basket'
-import { isGone } from '@/api/guards'
+import { isRefused } from '@/api/guards'
 import { proved } from '@/api/lost-answers'
+import { isHeldBack } from '@/api/request-guard'
 import { storeOf } from '@/store/store-of'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
-import { keepBorrowedBasket, removeHealthPlanItemFromAlert } from './basket-slice'
-import { askBasket, basketSummaryApi, leaveIfGone, pathOf, storeCount } from './basket-summary-api'
-import { claimUntouched, ensureBasketId } from './current-basket'
+import { removeHealthPlanItemFromAlert, selectBasketId } from './basket-slice'
+import { askBasket, basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
+import { claimUntouched, ensureBasketId, leaveIfOver } from './current-basket'
 
 const petOf = ({ subscriptionMetadata }: AddToBasketRequest) => subscriptionMetadata?.globalPetId
 
@@ -73,12 +74,14 @@ export const addLine = async (
   const store = storeOf(api)
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
-  store.dispatch(keepBorrowedBasket())
   const basketId = basket.data
   const add = wanted.subscriptionType === 'HealthPlan' ? addPlan : addGoods
   const { data, error } = await add({ basketId, wanted }, api, undefined, send)
-  if (isGone(error) && !isSecondTry && (await store.dispatch(leaveIfGone(basketId))))
-    return addLine(wanted, api, send, true)
+  // It was ordered in another tab, or has expired: what is added begins a new one.
+  const isOver = isHeldBack(error)
+    ? selectBasketId(store.getState()) !== basketId
+    : isRefused(error) && (await store.dispatch(leaveIfOver(basketId)))
+  if (isOver && !isSecondTry) return addLine(wanted, api, send, true)
   if (error) return { error }
   storeCount(store, basketId, data.count)
   const { baseProductId, productId } = wanted

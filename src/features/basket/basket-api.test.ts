@@ -99,19 +99,13 @@ test('a guest’s first addition goes into the basket of another tab, but for on
   await guest.store.dispatch(addToBasket.initiate(item))
   expect(guest.lines()).toEqual(['POST basket/open/items/one-time-purchase'])
 
-  // Who signs in takes along what they have used there, and leaves the rest to the other tab.
+  // Whoever signs in takes it along, also where it was only found.
   const visitor = setUp(replies)
   await visitor.store.dispatch(findBasket())
-  const signedIn = { accessToken: 'token', account: { identifier: 'policy', claims: {} } }
-  const held = [guest, visitor].map(({ store }) => {
-    const before = store.getState().basket.basketId
-    store.dispatch(setAuthResult(signedIn))
-    return [before, store.getState().basket.basketId]
-  })
-  expect(held).toEqual([
-    ['open', 'open'],
-    ['open', null],
-  ])
+  visitor.store.dispatch(
+    setAuthResult({ accessToken: 'token', account: { identifier: 'policy', claims: {} } }),
+  )
+  expect(visitor.store.getState().basket.basketId).toBe('open')
   // What was only read would be kept for a minute, and the process with it.
   visitor.store.dispatch(basketApi.util.resetApiState())
 

@@ -7,8 +7,6 @@ import { completeOrder } from '@/store/complete-order'
 
 type BasketState = {
   basketId: string | null
-  /** It was found in another tab of the guest, and nothing was done with it here: a sign-in leaves it to that tab. */
-  isBorrowed: boolean
   basketCount: number
   /** The club voucher open on the voucher page is applied to the basket. */
   isAppliedDiscount: boolean
@@ -22,7 +20,6 @@ type BasketState = {
 
 export const initialState: BasketState = {
   basketId: null,
-  isBorrowed: false,
   basketCount: 0,
   isAppliedDiscount: false,
   healthPlanAlertItems: [],
@@ -36,16 +33,7 @@ export const basketSlice = createSlice({
   reducers: {
     setBasketId: (state, { payload }: PayloadAction<string | null>) => {
       state.basketId = payload
-      state.isBorrowed = false
       state.healthPlanAlertItems = []
-    },
-    borrowBasket: (state, { payload }: PayloadAction<string>) => {
-      state.basketId = payload
-      state.isBorrowed = true
-    },
-    /** The shopper looks at it here, or adds to it. */
-    keepBorrowedBasket: (state) => {
-      state.isBorrowed = false
     },
     /** It was ordered, or too old. */
     leaveGoneBasket: (state, { payload }: PayloadAction<string>) =>
@@ -82,7 +70,6 @@ export const basketSlice = createSlice({
       .addCase(logOut, () => initialState)
       // Without a sign-in, a customer's basket can't be told from one that is gone.
       .addCase(setAuthResult, (state) => {
-        if (state.isBorrowed) return initialState
         state.goneBasketId = null
         return state
       })
@@ -92,8 +79,6 @@ export const basketSlice = createSlice({
 export const basketReducer = basketSlice.reducer
 export const {
   setBasketId,
-  borrowBasket,
-  keepBorrowedBasket,
   leaveGoneBasket,
   leavePaidBasket,
   forgetGoneBasket,

@@ -2,7 +2,7 @@ import { asks, needed } from '@/api/answers'
 import { api, fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
 import type { WithLists } from '@/api/contract/with-lists'
-import { isGone, onlyNew, withLists } from '@/api/guards'
+import { isRefused, onlyNew, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import type { AppDispatch } from '@/app/store'
 import type { StoreApi } from '@/store/store-of'
@@ -55,8 +55,8 @@ export const petsWithPlan = (basket?: BasketSummary) => [
 /** Leaves the basket if the shop has it no longer, which the basket's page then tells. Gives whether it was so. */
 export const leaveIfGone = (basketId: string) => async (dispatch: AppDispatch) => {
   const { error } = await dispatch(readBasketNow(basketId))
-  if (isGone(error)) dispatch(leaveGoneBasket(basketId))
-  return isGone(error)
+  if (isRefused(error)) dispatch(leaveGoneBasket(basketId))
+  return isRefused(error)
 }
 
 /** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */

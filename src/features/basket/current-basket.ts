@@ -2,15 +2,22 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import { fresh } from '@/api/api'
-import { isGone } from '@/api/guards'
+import { isRefused, onlyNew } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
+import { paymentLedger } from '@/features/checkout/payment-ledger'
 import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
 import { addToTemporaryPetIdArray } from '@/features/registration/registration-slice'
 import type { StoreApi } from '@/store/store-of'
 
-import { borrowBasket, selectBasketId, setBasketId } from './basket-slice'
-import { basketSummaryApi, currentBasket, petsWithPlan, readBasketNow } from './basket-summary-api'
+import { leaveGoneBasket, selectBasketId, setBasketId } from './basket-slice'
+import {
+  basketSummaryApi,
+  currentBasket,
+  leaveIfGone,
+  petsWithPlan,
+  readBasketNow,
+} from './basket-summary-api'
 import { offeredBaskets } from './guest-tabs'
 
 const noBasket = currentBasket.refusal
@@ -29,19 +36,43 @@ export const knowGuestPets = (basketId: string) => (dispatch: AppDispatch, getSt
   for (const petId of petsWithPlan(data)) dispatch(addToTemporaryPetIdArray(petId))
 }
 
+/** The shop may go on answering for it. */
+const isOrdered = async (basketId: string) =>
+  (await paymentLedger.ofBasket(basketId)).some(({ state }) => state === 'ordered')
+
 /** The basket that a guest has begun in another tab. Who comes after a customer begins anew. */
 const readOffered = async ({ dispatch, getState }: StoreApi) => {
   const isGuest = () => !getState().auth.authResult && !getState().auth.departures
   const { goneBasketId, paidBasketId } = getState().basket
   for (const basketId of await offeredBaskets()) {
     if (!isGuest()) return null
-    if (basketId === goneBasketId || basketId === paidBasketId) continue
+    if (basketId === goneBasketId || basketId === paidBasketId || (await isOrdered(basketId))) continue
     // It may have been ordered meanwhile.
     const { error } = await dispatch(readBasketNow(basketId))
-    if (!isGone(error) && isGuest()) return basketId
+    if (!isRefused(error) && isGuest()) return basketId
   }
   return null
 }
+
+/** The basket that the shop has last named as the customer's latest. */
+let named: string | undefined
+
+/**
+ * Leaves a basket that takes no more changes: the shop has it no longer, or names another one as the customer's latest,
+ * since it was ordered on another device. Gives whether it was so.
+ */
+export const leaveIfOver =
+  (basketId: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    if (await dispatch(leaveIfGone(basketId))) return true
+    if (!getState().auth.authResult || named !== basketId) return false
+    const { data: latest } = onlyNew(
+      await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)),
+    )
+    const isReplaced = latest !== undefined && latest !== basketId
+    if (isReplaced) dispatch(leaveGoneBasket(basketId))
+    return isReplaced
+  }
 
 /** The customer's latest basket, if there is one: it may be on its way, or be from another tab. */
 const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
@@ -51,6 +82,7 @@ const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
   const { data, error } = await (running ??
     dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)))
   if (error) return { error: error as FetchBaseQueryError }
+  named = data
   const { goneBasketId, paidBasketId } = getState().basket
   return { data: data && data !== goneBasketId && data !== paidBasketId ? data : null }
 }
@@ -66,7 +98,7 @@ const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string |
   const held = selectBasketId(getState())
   if (held) return { data: held }
   if (latest.data) {
-    dispatch((getState().auth.authResult ? setBasketId : borrowBasket)(latest.data))
+    dispatch(setBasketId(latest.data))
     dispatch(knowGuestPets(latest.data))
   }
   return latest

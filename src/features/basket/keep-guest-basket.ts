@@ -1,6 +1,7 @@
 import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { lastOrder } from '@/features/checkout/last-order'
+import { customerApi } from '@/features/customer/customer-api'
 import { lookForSignIn } from '@/features/customer/restore-sign-in'
 import { tabMemory } from '@/platform/tab-memory'
 import { otherTabs } from '@/platform/tabs'
@@ -8,13 +9,12 @@ import { startAppListening } from '@/store/listener'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { basketApi } from './basket-api'
-import { borrowBasket, keepBorrowedBasket, setBasketId } from './basket-slice'
+import { setBasketId } from './basket-slice'
 import { leaveIfGone } from './basket-summary-api'
 import { knowGuestPets } from './current-basket'
 import { offerBasket } from './guest-tabs'
 
 const key = 'guest-basket'
-const borrowedKey = 'guest-basket-borrowed'
 
 const read = (basketId: string) => basketApi.endpoints.getBasket.initiate(basketId, fresh)
 
@@ -23,7 +23,7 @@ const restore = () => async (dispatch: AppDispatch) => {
   if (!basketId) return
   // It was ordered here, which its shopper knows: nobody has to tell them that it is gone.
   if (basketId === lastOrder.read()?.basketId) return tabMemory.write(key, null)
-  dispatch((tabMemory.read(borrowedKey) ? borrowBasket : setBasketId)(basketId))
+  dispatch(setBasketId(basketId))
   await dispatch(leaveIfGone(basketId))
   dispatch(knowGuestPets(basketId))
 }
@@ -44,32 +44,23 @@ const followSignIn = (basketId: string) => (dispatch: AppDispatch, getState: () 
 export const keepGuestBasket = (dispatch: AppDispatch) => {
   startAppListening({
     predicate: (_action, now, before) => guestBasketIn(now) !== guestBasketIn(before),
-    effect: (_action, { getState }) => {
-      const basketId = guestBasketIn(getState())
-      offerBasket(basketId, () => {
-        // The tab that it was found in is closed: there is nobody else whom a sign-in could leave it to.
-        if (guestBasketIn(getState()) === basketId) dispatch(keepBorrowedBasket())
-      })
-    },
+    effect: (_action, { getState }) => offerBasket(guestBasketIn(getState())),
   })
   otherTabs.onSignIn((basketId) => dispatch(followSignIn(basketId)))
   void dispatch(restore())
   startAppListening({
     predicate: (_action, now, before) =>
-      now.basket.basketId !== before.basket.basketId ||
-      now.basket.isBorrowed !== before.basket.isBorrowed ||
-      now.auth.authResult !== before.auth.authResult,
+      now.basket.basketId !== before.basket.basketId || now.auth.authResult !== before.auth.authResult,
     effect: async (_action, { getState, getOriginalState }) => {
       const { auth, basket } = getState()
-      if (!auth.authResult || !basket.basketId) {
-        tabMemory.write(key, basket.basketId)
-        return tabMemory.write(borrowedKey, basket.isBorrowed ? 'true' : null)
-      }
+      if (!auth.authResult || !basket.basketId) return tabMemory.write(key, basket.basketId)
       if (getOriginalState().auth.authResult) return
       // Asked for with the sign-in, the basket becomes the customer's, at the customer's prices.
       const { isSuccess } = await dispatch(read(basket.basketId))
       if (!isSuccess) return
-      tabMemory.write(key, null)
+      // Until the shop names it as the customer's latest, nobody but this tab knows of it.
+      const latest = await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))
+      if (latest.data === basket.basketId) tabMemory.write(key, null)
       otherTabs.announceSignIn(basket.basketId)
     },
   })

@@ -75,6 +75,7 @@ const noteSent = async ({ purchase, isGuest }: Attempt) => {
     customerId,
     isGuest,
     state: 'sent',
+    goods: purchase.shown.goods,
     at: Date.now(),
   }
   await paymentLedger.record(payment)

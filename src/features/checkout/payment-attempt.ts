@@ -6,7 +6,7 @@ import type {
   DeviceData,
   ThreeDChallenge,
 } from '@/api/contract/checkout'
-import { isGone, onlyNew } from '@/api/guards'
+import { isRefused, onlyNew } from '@/api/guards'
 import type { AppDispatch } from '@/app/store'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 
@@ -57,8 +57,8 @@ export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<Pay
     dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh)).then(onlyNew),
     dispatch(readBasketNow(basketId)),
   ])
-  if (isGone(error)) return { type: 'declined', reason: 'basketGone' }
-  if (basket && isGone(checkoutError)) return { type: 'declined', reason: 'expired' }
+  if (isRefused(error)) return { type: 'declined', reason: 'basketGone' }
+  if (basket && isRefused(checkoutError)) return { type: 'declined', reason: 'expired' }
   if (!checkout || !basket) return { type: 'declined', reason: 'unreachable' }
   const { clickAndCollectStoreId: storeId } = basket
   const isOtherStore =

@@ -32,6 +32,8 @@ export type Payment = {
   /** Known once the server has answered to a card. */
   paymentId?: string
   orderId?: string
+  /** What was ordered: a shop may go on with the same basket for the next goods. */
+  goods?: string | undefined
   /** When it was sent, its answer lost, its bank's question answered, or its order made. */
   at: number
   /** Since when the server has made no order, and hasn't said that it isn't paid. */

@@ -2,13 +2,12 @@ import { useIsFocused } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent } from 'react'
 
-import { hasData, isGone } from '@/api/guards'
+import { hasData, isRefused } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { leaveIfGone } from '@/features/basket/basket-summary-api'
-import { findBasket } from '@/features/basket/current-basket'
+import { findBasket, leaveIfOver } from '@/features/basket/current-basket'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import {
   forgetCheckout,
@@ -67,7 +66,7 @@ const useBegunCheckout = (isFocused: boolean) => {
     // The basket knows the way on: with a plan in it, it is the sign-in.
     if (dispatch(isGuestUnasked())) return open.backTo('Basket')
     if (hasData(await createCheckout())) return
-    if (!(await dispatch(leaveIfGone(current))))
+    if (!(await dispatch(leaveIfOver(current))))
       toast.show({ message: t('Checkout.Alert.createCheckoutFailure'), variant: 'error' })
     open.backTo('Basket')
   }
@@ -115,7 +114,7 @@ const useExpiredCheckout = () => {
   const { checkoutId, orderId } = useAppSelector((state) => state.checkout)
   const { error } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const isPaying = useAppSelector((state) => state.payment.isPaying)
-  const isExpired = !orderId && !isPaying && isGone(error)
+  const isExpired = !orderId && !isPaying && isRefused(error)
   const renew = useEffectEvent(() => {
     dispatch(forgetCheckout())
     toast.show({ message: t('Checkout.Alert.expired'), variant: 'error' })

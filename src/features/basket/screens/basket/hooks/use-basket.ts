@@ -2,18 +2,13 @@ import { useFocusEffect } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback, useEffect, useState } from 'react'
 
-import { isGone } from '@/api/guards'
+import { isRefused } from '@/api/guards'
 import { useIsInFront } from '@/components/use-is-in-front'
 import { noteBasketSeen } from '@/features/basket/add-line'
 import { useLazyGetBasketQuery } from '@/features/basket/basket-api'
 import { getBasketItemProperties } from '@/features/basket/basket-items'
 import { withMethodStock } from '@/features/basket/basket-mappers'
-import {
-  forgetGoneBasket,
-  keepBorrowedBasket,
-  leaveGoneBasket,
-  selectBasketId,
-} from '@/features/basket/basket-slice'
+import { forgetGoneBasket, leaveGoneBasket, selectBasketId } from '@/features/basket/basket-slice'
 import { findBasket } from '@/features/basket/current-basket'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useIsBasketExpected } from '@/features/basket/use-is-basket-expected'
@@ -61,20 +56,17 @@ const useGoneBasket = (error: unknown) => {
   const basketId = useAppSelector(selectBasketId)
   const isFocused = useIsInFront()
   useEffect(() => {
-    if (isFocused && basketId && isGone(error)) dispatch(leaveGoneBasket(basketId))
+    if (isFocused && basketId && isRefused(error)) dispatch(leaveGoneBasket(basketId))
   }, [dispatch, isFocused, basketId, error])
   useFocusEffect(useCallback(() => () => void dispatch(forgetGoneBasket()), [dispatch]))
   return useAppSelector(({ basket }) => basket.goneBasketId !== null)
 }
 
 const useNoteSeen = ({ data, isFetching, isError }: ReturnType<typeof useGetBasketQuery>) => {
-  const dispatch = useAppDispatch()
   const isSeen = useIsInFront() && data !== undefined && !isFetching && !isError
   useEffect(() => {
-    if (!isSeen) return
-    noteBasketSeen()
-    dispatch(keepBorrowedBasket())
-  }, [dispatch, isSeen])
+    if (isSeen) noteBasketSeen()
+  }, [isSeen])
 }
 
 export const useBasket = () => {

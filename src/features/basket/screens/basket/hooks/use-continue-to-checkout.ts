@@ -1,4 +1,4 @@
-import { isGone } from '@/api/guards'
+import { isRefused } from '@/api/guards'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import type { Basket } from '@/features/basket/basket-mappers'
@@ -40,7 +40,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
       await dispatch(finishSwitch())
       return dispatch(readBasketNow(id))
     })
-    if (isGone(error)) return false
+    if (isRefused(error)) return false
     return !now || getWarnings(asSupplied(now)).length === 0
   }
 
