@@ -4,7 +4,6 @@ import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import { fresh } from '@/api/api'
 import { isRefused, onlyNew } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
-import { paymentLedger } from '@/features/checkout/payment-ledger'
 import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
 import { addToTemporaryPetIdArray } from '@/features/registration/registration-slice'
@@ -19,6 +18,7 @@ import {
   readBasketNow,
 } from './basket-summary-api'
 import { offeredBaskets } from './guest-tabs'
+import { paymentLedger } from './payment-ledger'
 
 const noBasket = currentBasket.refusal
 

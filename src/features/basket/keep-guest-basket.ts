@@ -1,6 +1,5 @@
 import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
-import { lastOrder } from '@/features/checkout/last-order'
 import { customerApi } from '@/features/customer/customer-api'
 import { lookForSignIn } from '@/features/customer/restore-sign-in'
 import { tabMemory } from '@/platform/tab-memory'
@@ -13,6 +12,7 @@ import { setBasketId } from './basket-slice'
 import { leaveIfGone } from './basket-summary-api'
 import { knowGuestPets } from './current-basket'
 import { offerBasket } from './guest-tabs'
+import { lastOrder } from './last-order'
 
 const key = 'guest-basket'
 

@@ -1,10 +1,10 @@
 import { guardRequests, heldBack } from '@/api/request-guard'
 import type { AppDispatch } from '@/app/store'
+import { payingLockOf, paymentLedger } from '@/features/basket/payment-ledger'
 import { isTaken } from '@/platform/lock'
 import { startAppListening } from '@/store/listener'
 import { storeOf } from '@/store/store-of'
 
-import { payingLockOf, paymentLedger } from './payment-ledger'
 import { setNotice } from './payment-slice'
 
 /** The code that settles payments comes only when there is one to settle. */

@@ -3,13 +3,13 @@ import type { BasketSummary } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
+import { paymentLedger, type Payment } from '@/features/basket/payment-ledger'
 import { mmkvStorage } from '@/store/storage'
 
 import { checkoutApi } from './checkout-api'
 import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
-import { paymentLedger, type Payment } from './payment-ledger'
 import { settleAll } from './settle-all'
 
 jest.mock('@/telemetry/telemetry')

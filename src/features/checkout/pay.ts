@@ -1,5 +1,12 @@
 import type { DeviceData } from '@/api/contract/checkout'
 import type { AppDispatch, RootState } from '@/app/store'
+import {
+  lockOf,
+  mayAskFor,
+  payingLockOf,
+  paymentLedger,
+  type Payment,
+} from '@/features/basket/payment-ledger'
 import { alone, aloneOrNot } from '@/platform/lock'
 import { uuid } from '@/platform/uuid'
 
@@ -14,7 +21,6 @@ import {
 } from './payment-attempt'
 import { paymentCardsApi } from './payment-cards-api'
 import { isPaymentRefused, isPaymentUnread, paymentErrorTypeOf } from './payment-error'
-import { lockOf, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
 import { isObstacle, settleHeldBasket, type PaymentOutcome } from './settle-payments'
 
 const declined: PaymentOutcome = { type: 'declined' }

@@ -1,10 +1,10 @@
 import type { AppDispatch, RootState } from '@/app/store'
 import { basketApi } from '@/features/basket/basket-api'
 import { leavePaidBasket, selectBasketId } from '@/features/basket/basket-slice'
+import { lastOrder } from '@/features/basket/last-order'
 import { completeOrder } from '@/store/complete-order'
 
 import { resetCheckoutState, showOrder } from './checkout-slice'
-import { lastOrder } from './last-order'
 import { setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
 import type { PaymentOutcome } from './settle-payments'
 

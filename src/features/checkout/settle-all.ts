@@ -1,6 +1,6 @@
 import type { AppDispatch, RootState } from '@/app/store'
+import { paymentLedger } from '@/features/basket/payment-ledger'
 
-import { paymentLedger } from './payment-ledger'
 import { leaveStrandedBasket, presentOutcome } from './present-outcome'
 import { settleBasket, type PaymentOutcome } from './settle-payments'
 

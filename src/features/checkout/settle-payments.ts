@@ -3,12 +3,19 @@ import { isFetchBaseQueryError } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
+import {
+  lockOf,
+  longestKept,
+  mayAskFor,
+  payingLockOf,
+  paymentLedger,
+  type Payment,
+} from '@/features/basket/payment-ledger'
 import { setCustomerEmail } from '@/features/customer/customer-slice'
 import { alone, isTaken } from '@/platform/lock'
 
 import { paymentApi } from './payment-api'
 import { isPaymentRefused } from './payment-error'
-import { lockOf, longestKept, mayAskFor, payingLockOf, paymentLedger, type Payment } from './payment-ledger'
 
 /** How an attempt to pay ended. */
 export type PaymentOutcome =

@@ -8,6 +8,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { findBasket, leaveIfOver } from '@/features/basket/current-basket'
+import { lastOrder } from '@/features/basket/last-order'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
 import {
   forgetCheckout,
@@ -18,7 +19,6 @@ import {
 } from '@/features/checkout/checkout-slice'
 import { selectIsDeliveryOutdated } from '@/features/checkout/delivered-goods'
 import { whenCheckoutIsResumed } from '@/features/checkout/keep-checkout'
-import { lastOrder } from '@/features/checkout/last-order'
 import { setIsCheckoutShown } from '@/features/checkout/payment-slice'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import { isObstacle, settleBasket } from '@/features/checkout/settle-payments'

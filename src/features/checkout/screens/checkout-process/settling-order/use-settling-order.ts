@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { paymentLedger } from '@/features/checkout/payment-ledger'
+import { paymentLedger } from '@/features/basket/payment-ledger'
 import { setIsSettling } from '@/features/checkout/payment-slice'
 import { settleBasket, type Unknown } from '@/features/checkout/settle-payments'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'

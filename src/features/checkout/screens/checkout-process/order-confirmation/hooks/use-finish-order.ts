@@ -1,6 +1,6 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native'
 
-import { lastOrder } from '@/features/checkout/last-order'
+import { lastOrder } from '@/features/basket/last-order'
 import { useOpen, type Open } from '@/navigation/open'
 import type { ScreenName } from '@/navigation/routes'
 import { wayTo } from '@/navigation/way-to'
