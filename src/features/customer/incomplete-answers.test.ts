@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { answerWith } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
-import { accountApi } from '@/features/account/account-api'
 import { paymentCardsApi } from '@/features/checkout/payment-cards-api'
 import { petsApi } from '@/features/my-pets/pets-api'
+import { ordersApi } from '@/features/orders/orders-api'
 import { productApi } from '@/features/product/product-api'
 import { subscriptionsApi } from '@/features/subscriptions/subscriptions-api'
 
@@ -31,7 +31,7 @@ test('what can’t be shown without a missing field is left out, the rest stays'
     },
   })
   const { dispatch } = testStore()
-  const history = await dispatch(accountApi.endpoints.getOrderHistory.initiate())
+  const history = await dispatch(ordersApi.endpoints.getOrderHistory.initiate())
   const plan = await dispatch(subscriptionsApi.endpoints.getSubscriptionById.initiate('p'))
   const product = await dispatch(productApi.endpoints.getProductById.initiate('7'))
   expect(history.data?.orders).toEqual([{ ...order, orderItems: [], discounts: [], tracking: { items: [] } }])
@@ -64,7 +64,7 @@ test.each([{ status: 404 }, { status: 204 }, { body: '' }])(
       dispatch(petsApi.endpoints.getPetImage.initiate('rex')),
       dispatch(paymentCardsApi.endpoints.getPaymentCards.initiate('anna')),
       dispatch(customerApi.endpoints.getLatestBasket.initiate()),
-      dispatch(accountApi.endpoints.getOrderHistory.initiate()),
+      dispatch(ordersApi.endpoints.getOrderHistory.initiate()),
       dispatch(subscriptionsApi.endpoints.getSubscriptions.initiate('anna')),
       dispatch(subscriptionsApi.endpoints.getHealthPlanSubscriptions.initiate()),
     ])

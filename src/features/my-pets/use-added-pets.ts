@@ -1,5 +1,4 @@
-import { useGetPetTypesQuery } from '@/features/account/account-api'
-
+import { useGetPetTypesQuery } from './pet-types-api'
 import { useGetPetsQuery } from './use-get-pets-query'
 
 /** Whether the customer has pets, and a dog among them. */

@@ -1,6 +1,6 @@
 import type { CustomerPet } from '@/api/contract/customers'
-import { useGetPetTypesQuery } from '@/features/account/account-api'
 
+import { useGetPetTypesQuery } from './pet-types-api'
 import { useGetPetImageQuery } from './pets-api'
 import { photoAddress } from './photo-address'
 

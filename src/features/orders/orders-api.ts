@@ -1,12 +1,22 @@
+import { asks } from '@/api/answers'
 import { api } from '@/api/api'
-import type { CustomerOrder } from '@/api/contract/orders'
+import type { CustomerOrder, OrderHistoryResponse } from '@/api/contract/orders'
 import type { WithLists } from '@/api/contract/with-lists'
 import { records } from '@/api/logger'
 
-import { readOrder } from './read-order'
+import { readOrder, readOrderHistory } from './read-order'
 
 export const ordersApi = api.injectEndpoints({
   endpoints: (build) => ({
+    getOrderHistory: build.query<ReturnType<typeof readOrderHistory>, void>({
+      queryFn: asks({
+        request: () => '/api/v1/orders/customers/me/history',
+        none: {},
+        read: (body) => readOrderHistory(body as OrderHistoryResponse),
+      }),
+      providesTags: ['Orders'],
+      onQueryStarted: records('ACCOUNT_API_GET_ORDER_HISTORY'),
+    }),
     trackingDetails: build.query<WithLists<CustomerOrder>, { orderId: string; emailAddress: string }>({
       extraOptions: { isAskedOnce: true },
       query: ({ orderId, emailAddress }) => ({
@@ -19,4 +29,4 @@ export const ordersApi = api.injectEndpoints({
   }),
 })
 
-export const { useTrackingDetailsQuery, useLazyTrackingDetailsQuery } = ordersApi
+export const { useGetOrderHistoryQuery, useTrackingDetailsQuery, useLazyTrackingDetailsQuery } = ordersApi

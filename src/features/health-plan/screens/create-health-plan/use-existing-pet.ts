@@ -1,6 +1,6 @@
-import { useGetPetTypesQuery } from '@/features/account/account-api'
 import { useOwnPets } from '@/features/health-plan/use-own-pets'
 import { savedPetValues } from '@/features/my-pets/pet-form-values'
+import { useGetPetTypesQuery } from '@/features/my-pets/pet-types-api'
 
 import type { StagedPet } from './use-create-health-plan'
 

@@ -1,5 +1,5 @@
-import { useGetPetTypesQuery } from '@/features/account/account-api'
 import { useGetPetTypeContentQuery } from '@/features/content/content-api'
+import { useGetPetTypesQuery } from '@/features/my-pets/pet-types-api'
 import { useTraces } from '@/telemetry/use-traces'
 
 /** The kinds of pet in the editors' order, and only those that they list. Without their list, all that there are. */

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react'
 
-import { useGetPetTypesQuery } from '@/features/account/account-api'
 import { useGetPetsAreaWelcomeBannerContentQuery } from '@/features/content/content-api'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
+import { useGetPetTypesQuery } from '@/features/my-pets/pet-types-api'
 import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'

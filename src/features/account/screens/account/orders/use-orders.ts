@@ -3,7 +3,7 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { useGetOrderHistoryQuery } from '@/features/account/account-api'
+import { useGetOrderHistoryQuery } from '@/features/orders/orders-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 

@@ -1,9 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { useGetOrderHistoryQuery } from '@/features/account/account-api'
 import { setSelectedComponent, type AccountSectionId } from '@/features/account/account-slice'
 import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
+import { useGetOrderHistoryQuery } from '@/features/orders/orders-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppDispatch } from '@/store/hooks'

@@ -4,13 +4,13 @@ import { useEffect } from 'react'
 import { fresh } from '@/api/api'
 import { useReader } from '@/api/sign-in/use-reader'
 import type { AppDispatch, RootState } from '@/app/store'
-import { accountApi } from '@/features/account/account-api'
 import {
   contentApi,
   useLazyGetCommonQuestionsContentQuery,
   useLazyGetEmergencyVetHelpContentQuery,
   useLazyGetHomeOfHelpContentQuery,
 } from '@/features/content/content-api'
+import { ordersApi } from '@/features/orders/orders-api'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
@@ -25,7 +25,7 @@ const texts = [
   endpoints.getHereToHelpContent,
 ]
 
-const parts = [...texts, accountApi.endpoints.getOrderHistory]
+const parts = [...texts, ordersApi.endpoints.getOrderHistory]
 
 const isMissingIn = (state: RootState) => (part: (typeof parts)[number]) => {
   const { isError, data } = part.select()(state)

@@ -3,10 +3,10 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { useGetOrderHistoryQuery } from '@/features/account/account-api'
 import { setSelectedComponent } from '@/features/account/account-slice'
 import type { CommonQuestionsContent, HomeOfHelpItem } from '@/features/content/support-mappers'
 import { selectIsGuest } from '@/features/customer/who-is-here'
+import { useGetOrderHistoryQuery } from '@/features/orders/orders-api'
 import {
   createMarkers,
   useQuestionScroll,
