@@ -12,8 +12,6 @@ import type { WithLists } from '@/api/contract/with-lists'
 import { withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { customerApi } from '@/features/customer/customer-api'
-import { onceTaken } from '@/features/customer/once-taken'
 import { setClickAndCollectSelectedStore, setDeliveryMethod } from '@/store/choose-delivery'
 import { storeOf } from '@/store/store-of'
 
@@ -70,28 +68,6 @@ export const checkoutApi = api.injectEndpoints({
         read: (body) => withLists(body as HomeDeliveryOptionsResponse, 'homeDeliveryOptionDetails'),
       }),
       onQueryStarted: records('DELIVERY_PROMISE_API_QUERY_STARTED'),
-    }),
-    savePersonalDetails: build.mutation<Success, PersonalDetailsBody>({
-      queryFn: asks({
-        needs: needed(
-          ({ auth, customer }) =>
-            customer.customerId ?? auth.authResult?.account.claims.extension_GlobalCustomerId,
-          'No customerId found',
-        ),
-        request: (body) => ({ url: 'api/v1/customers/me/personal-details', method: 'PUT', body }),
-        status: 204,
-        read: success,
-      }),
-      invalidatesTags: ['Customer'],
-      onQueryStarted: onceTaken(({ phoneNumber, ...names }, customerId, dispatch) =>
-        dispatch(
-          customerApi.util.updateQueryData('getCustomer', customerId, (customer) => {
-            const others = customer.phones.filter(({ isPrimary }) => !isPrimary)
-            const phones = [{ number: phoneNumber, isPrimary: true }, ...others]
-            Object.assign(customer, names, { phones })
-          }),
-        ),
-      ),
     }),
     saveCollectionPersonalDetails: build.mutation<Success, PersonalDetailsBody>({
       extraOptions: { changes: 'checkout' },
@@ -189,7 +165,6 @@ export const {
   useCreateCheckoutMutation,
   useGetCheckoutQuery,
   useGetHomeDeliveryOptionsMutation,
-  useSavePersonalDetailsMutation,
   useSaveCollectionPersonalDetailsMutation,
   useSaveAddressDetailsMutation,
   useSaveBillingAddressDetailsMutation,

@@ -2,13 +2,13 @@
 import { answerWith } from '@/api/fake-server'
 import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
-import { checkoutApi } from '@/features/checkout/checkout-api'
 import { setContactDetails } from '@/features/checkout/checkout-slice'
 import { petsApi } from '@/features/my-pets/pets-api'
 
 import { addressesApi } from './addresses-api'
 import { customerApi } from './customer-api'
 import { setCustomerId } from './customer-slice'
+import { personalDetailsApi } from './personal-details-api'
 import { preferencesApi } from './preferences-api'
 
 jest.mock('@/telemetry/telemetry')
@@ -92,7 +92,7 @@ test('what the server has taken is held here at once, though it can’t be read 
   await dispatch(editDeliveryAddress.initiate({ addressId: 'home', updatedAddress }))
   const name = { firstName: 'Anna', lastName: 'Lee' }
   const phoneNumber = '07700900002'
-  await dispatch(checkoutApi.endpoints.savePersonalDetails.initiate({ ...name, phoneNumber }))
+  await dispatch(personalDetailsApi.endpoints.savePersonalDetails.initiate({ ...name, phoneNumber }))
   await dispatch(editPet.initiate({ globalPetId: 'moss', name: 'Mossy', microchip: null }))
   await dispatch(updatePetWeight.initiate({ globalPetId: 'moss', grams: 9500 }))
 

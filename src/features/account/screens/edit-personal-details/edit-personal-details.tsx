@@ -1,7 +1,6 @@
 import { LoadingFailed } from '@/components/error-message/loading-failed'
 import { FormScreen } from '@/components/form-screen/form-screen'
 import { useSave } from '@/components/form-screen/use-save'
-import { useSavePersonalDetailsMutation } from '@/features/checkout/checkout-api'
 import { PersonalDetailsForm } from '@/features/customer/components/personal-details-form/personal-details-form'
 import {
   contactOf,
@@ -9,6 +8,7 @@ import {
   usePersonalDetailsForm,
 } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useReadCustomerMutation } from '@/features/customer/customer-api'
+import { useSavePersonalDetailsMutation } from '@/features/customer/personal-details-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 

@@ -6,7 +6,6 @@ import { hasData } from '@/api/guards'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useToast } from '@/components/design-system'
 import { checkedValues } from '@/components/form-screen/checked-values'
-import { useSavePersonalDetailsMutation } from '@/features/checkout/checkout-api'
 import {
   completeHomeDelivery,
   setDeliveryAddress,
@@ -22,6 +21,7 @@ import {
   usePersonalDetailsForm,
 } from '@/features/customer/components/personal-details-form/use-personal-details-form'
 import { useReadCustomerMutation } from '@/features/customer/customer-api'
+import { useSavePersonalDetailsMutation } from '@/features/customer/personal-details-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
