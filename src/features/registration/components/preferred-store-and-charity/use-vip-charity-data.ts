@@ -1,9 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useGetCharities } from '@/features/customer/preferences-api'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useSearchPetCareCentresQuery } from '@/features/pet-care-centres/pet-care-centres-api'
-import { useGetCharities } from '@/features/registration/loyalty-api'
 import { useGetRegistrationDetailsQuery } from '@/features/registration/registration-api'
 
 const everyStore = { groom: false, vets: false, retail: true, radiusMiles: 500 }
