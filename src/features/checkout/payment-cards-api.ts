@@ -5,8 +5,9 @@ import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
 import { customerApi } from '@/features/customer/customer-api'
 import { onceTaken } from '@/features/customer/once-taken'
 import { knownCustomer } from '@/features/customer/place-of-customer'
-import { readPlanNow } from '@/features/subscriptions/subscriptions-api'
 import type { events } from '@/telemetry/events'
+
+import { readPlanPayment } from './plan-payment-api'
 
 export type CustomerPaymentCard = PaymentCard & { cardDisplayName: string }
 
@@ -24,7 +25,7 @@ const readCards: Ask<unknown, StoredCard[]> = asks({
 /** The card that pays a plan is kept with the plan, not among the others. */
 const readCardsFor: Ask<NewPaymentCard, StoredCard[]> = async ({ subscriptionId }, ...rest) => {
   if (!subscriptionId) return readCards(undefined, ...rest)
-  const { data: plan, error } = await readPlanNow({ subscriptionId }, ...rest)
+  const { data: plan, error } = await readPlanPayment({ subscriptionId }, ...rest)
   if (error) return { error }
   const card = plan.paymentCardDetails
   return { data: card ? [{ ...card, cardId: card.paymentCardId }] : [] }

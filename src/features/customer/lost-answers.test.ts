@@ -5,6 +5,7 @@ import { isOutcomeUnknown } from '@/api/lost-answers'
 import { setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import { paymentCardsApi } from '@/features/checkout/payment-cards-api'
+import { planPaymentApi } from '@/features/checkout/plan-payment-api'
 import { petsApi } from '@/features/my-pets/pets-api'
 import { subscriptionsApi } from '@/features/subscriptions/subscriptions-api'
 
@@ -215,7 +216,10 @@ test.each([
       body: { ...plan, paymentProvider },
     })),
   })
-  const action = endpoints.captureSubscriptionBillingAgreement.initiate({ ...ofPlan, tokenId: 'token' })
+  const action = planPaymentApi.endpoints.captureSubscriptionBillingAgreement.initiate({
+    ...ofPlan,
+    tokenId: 'token',
+  })
   expect((await storeOfCustomer().dispatch(action)).error === undefined).toBe(isProved)
 })
 

@@ -14,7 +14,6 @@ import type { WithLists } from '@/api/contract/with-lists'
 import { complete, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import { proved } from '@/api/lost-answers'
-import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 
 /** The health plans, by pet. */
 export type PlansOfPets = { petSubscriptions: WithLists<PetSubscriptions>[] }
@@ -41,7 +40,7 @@ const readPlan = (plan: Subscription): WithLists<Subscription> =>
   withWholeLines({ ...plan, subscriptionPlanId: plan.subscriptionPlanId ?? '' })
 
 /** A plan as the retailer holds it at this moment: it proves what was changed in it. */
-export const readPlanNow = asks({
+const readPlanNow = asks({
   request: ({ subscriptionId }: OfPlan) => onePath(subscriptionId, '/details'),
   read: (plan) => readPlan(plan as Subscription),
 })
@@ -158,36 +157,6 @@ export const subscriptionsApi = api.injectEndpoints({
       invalidatesTags: stale,
       onQueryStarted: records('UPDATE_SUBSCRIPTION_DELIVERY_DETAILS_API_QUERY_STARTED'),
     }),
-    createSubscriptionBillingAgreement: build.mutation<{ approvalUrl: string; tokenId: string }, OfPlan>({
-      query: ({ subscriptionId }) => ({
-        url: onePath(subscriptionId, '/billing-agreement'),
-        method: 'POST',
-        body: { returnUrl: PAYPAL_RETURN_URL, cancelUrl: PAYPAL_CANCEL_URL },
-      }),
-      onQueryStarted: records('SUBSCRIPTION_API_CREATE_SUBSCRIPTION_BILLING_AGREEMENT'),
-    }),
-    /** From now on the plan is paid by the PayPal account that was approved. */
-    captureSubscriptionBillingAgreement: build.mutation<unknown, OfPlan<{ tokenId: string }>>({
-      queryFn: proved(
-        asks({
-          request: ({ subscriptionId, tokenId }: OfPlan<{ tokenId: string }>) => ({
-            url: onePath(subscriptionId, '/capture-billing-agreement'),
-            method: 'POST',
-            body: { tokenId },
-          }),
-          read: done,
-        }),
-        {
-          truth: readPlanNow,
-          adds: ({ subscriptionId, tokenId }) => [subscriptionId, tokenId],
-          // Of a plan that was paid by PayPal before, nothing tells which account pays it now.
-          find: (now, _, before) =>
-            now.paymentProvider === 'PayPal' && before.paymentProvider !== 'PayPal' ? done() : undefined,
-        },
-      ),
-      invalidatesTags: stale,
-      onQueryStarted: records('SUBSCRIPTION_API_CREATE_SUBSCRIPTION_BILLING_AGREEMENT'),
-    }),
     createSubscription: build.mutation<Success, object>({
       queryFn: asks({
         request: (body: object) => ({ url: 'api/v1/subscriptions', method: 'POST', body }),
@@ -209,6 +178,4 @@ export const {
   useDeactivateSubscriptionMutation,
   useSkipNextOrderMutation,
   useUpdateDeliveryDetailsMutation,
-  useCreateSubscriptionBillingAgreementMutation,
-  useCaptureSubscriptionBillingAgreementMutation,
 } = subscriptionsApi

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { useWindowDimensions } from 'react-native'
 
 import { useToast } from '@/components/design-system'
-import { useCaptureSubscriptionBillingAgreementMutation } from '@/features/subscriptions/subscriptions-api'
+import { useCaptureSubscriptionBillingAgreementMutation } from '@/features/checkout/plan-payment-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'

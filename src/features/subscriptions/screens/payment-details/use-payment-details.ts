@@ -7,10 +7,8 @@ import { useOneAtATime } from '@/components/use-one-at-a-time'
 import { useStoreCard } from '@/features/checkout/components/card-payment/use-store-card'
 import { usePaymentOptions } from '@/features/checkout/components/payment-options/use-payment-options'
 import type { PaymentMethod } from '@/features/checkout/components/payment-selector/payment-selector'
-import {
-  useCreateSubscriptionBillingAgreementMutation,
-  useGetSubscriptionByIdQuery,
-} from '@/features/subscriptions/subscriptions-api'
+import { useCreateSubscriptionBillingAgreementMutation } from '@/features/checkout/plan-payment-api'
+import { useGetSubscriptionByIdQuery } from '@/features/subscriptions/subscriptions-api'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { SheetManager } from '@/platform/sheets'
