@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit'
+import { combineReducers, type Reducer } from '@reduxjs/toolkit'
 
 import { api } from '@/api/api'
 import { authReducer } from '@/api/sign-in/auth-slice'
@@ -7,23 +7,37 @@ import { basketReducer } from '@/features/basket/basket-slice'
 import { checkoutReducer } from '@/features/checkout/checkout-slice'
 import { paymentReducer } from '@/features/checkout/payment-slice'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
+import { accountReducer } from '@/features/customer/account-slice'
 import { customerReducer } from '@/features/customer/customer-slice'
 import { homeReducer } from '@/features/home/home-slice'
 import { onboardingTutorialReducer } from '@/features/home/onboarding-tutorial-slice'
+import { registrationReducer } from '@/features/registration/registration-slice'
 import { searchReducer } from '@/features/search/search-slice'
+import { planChangesReducer } from '@/features/subscriptions/plan-changes-slice'
 import { vouchersReducer } from '@/features/vouchers/vouchers-slice'
 import { globalReducer } from '@/store/global-slice'
 
 import { jsonImageApi } from '../api/json-image-api'
-import { accountReducer } from '../features/account/account-slice'
-import { registrationReducer } from '../features/registration/registration-slice'
+
+/**
+ * One entry of the store whose fields belong to two areas. Their cases change fields, and never give a state of their own,
+ * which would lack those of the other area.
+ */
+const together = <One extends object, Other extends object>(
+  one: Reducer<One>,
+  other: Reducer<Other>,
+): Reducer<One & Other> => {
+  const start = { type: 'start' }
+  const initialState = { ...one(undefined, start), ...other(undefined, start) }
+  return (state = initialState, action) => other(one(state, action) as One & Other, action) as One & Other
+}
 
 export const reducers = combineReducers({
   search: searchReducer,
   basket: basketReducer,
   checkout: checkoutReducer,
   payment: paymentReducer,
-  account: accountReducer,
+  account: together(accountReducer, planChangesReducer),
   auth: authReducer,
   customer: customerReducer,
   home: homeReducer,

@@ -35,7 +35,7 @@ const start = () => {
     ...(require('./reducers') as typeof import('./reducers')),
     ...(require('@/api/sign-in/auth-slice') as typeof import('@/api/sign-in/auth-slice')),
     ...(require('@/features/customer/customer-slice') as typeof import('@/features/customer/customer-slice')),
-    ...(require('../features/account/account-slice') as typeof import('../features/account/account-slice')),
+    ...(require('@/features/customer/account-slice') as typeof import('@/features/customer/account-slice')),
     ...(require('@/store/global-slice') as typeof import('@/store/global-slice')),
     ...(require('@/telemetry/telemetry') as typeof import('@/telemetry/telemetry')),
   }

@@ -9,16 +9,16 @@ import { lookAfterBasket } from '@/features/basket/look-after-basket'
 import { guardPaidBaskets } from '@/features/checkout/guard-paid-baskets'
 import { keepCheckout } from '@/features/checkout/keep-checkout'
 import { cmsLegacyApi } from '@/features/content/cms-legacy-api'
+import { setAccountAlert } from '@/features/customer/account-slice'
+import {
+  setIsPlanUpdateLoading,
+  setShowPlanUpdateApiError,
+} from '@/features/subscriptions/plan-changes-slice'
 import { otherTabs } from '@/platform/tabs'
 import { listenerMiddleware } from '@/store/listener'
 import { mmkvStorage, stateKey } from '@/store/storage'
 
 import { jsonImageApi } from '../api/json-image-api'
-import {
-  setAccountAlert,
-  setIsPlanUpdateLoading,
-  setShowPlanUpdateApiError,
-} from '../features/account/account-slice'
 import { startListeners } from './listeners'
 import { migrations, PERSISTED_STATE_VERSION } from './migrations'
 import { createPersistedRecord } from './persisted-record'

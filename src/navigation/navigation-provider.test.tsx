@@ -3,11 +3,11 @@ import { configureStore } from '@reduxjs/toolkit'
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 
+import { accountReducer, setSelectedComponent } from '@/features/customer/account-slice'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { SheetManager } from '@/platform/sheets'
 import { trackPageView } from '@/telemetry/telemetry'
 
-import { accountReducer, setSelectedComponent } from '../features/account/account-slice'
 import { linking } from './linking'
 import { NavigationProvider } from './navigation-provider'
 

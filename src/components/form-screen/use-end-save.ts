@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 
-import { useAccountAlert } from '@/features/account/use-account-alert'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 
 /**
  * How a save ends: the banner over the account tells how it went, and the screen leads back, or another `way`, unless

@@ -6,7 +6,7 @@ import userEvent from '@testing-library/user-event'
 import { Provider } from 'react-redux'
 
 import { Button, ModalProvider, Text } from '@/components/design-system'
-import { accountReducer } from '@/features/account/account-slice'
+import { accountReducer } from '@/features/customer/account-slice'
 import { customerReducer } from '@/features/customer/customer-slice'
 
 import { useConfirm } from '../dialog/use-confirm'

@@ -1,5 +1,6 @@
 import type { PlanItemUpdate, SubscriptionItem } from '@/api/contract/subscriptions'
-import type { PlanItemChange } from '@/features/account/account-slice'
+
+import type { PlanItemChange } from './plan-changes-slice'
 
 /**
  * The changes as the server takes them: with all that it has of each line by now, so that nothing goes back to how a

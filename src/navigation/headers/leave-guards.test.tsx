@@ -7,13 +7,13 @@ import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
 import { ModalProvider } from '@/components/design-system'
-import {
-  accountReducer,
-  setIsPlanUpdateLoading,
-  setManagePlanUpdatedItems,
-} from '@/features/account/account-slice'
 import { checkoutReducer, incrementCheckoutProcessStep } from '@/features/checkout/checkout-slice'
 import { paymentReducer } from '@/features/checkout/payment-slice'
+import {
+  planChangesReducer,
+  setIsPlanUpdateLoading,
+  setManagePlanUpdatedItems,
+} from '@/features/subscriptions/plan-changes-slice'
 
 import { CheckoutProcessHeader } from './checkout-process-header'
 import { usePlanChangesGuard } from './use-plan-changes-guard'
@@ -54,7 +54,11 @@ const App = stackOf({
 
 const start = async (opened: string) => {
   const store = configureStore({
-    reducer: combineReducers({ account: accountReducer, checkout: checkoutReducer, payment: paymentReducer }),
+    reducer: combineReducers({
+      account: planChangesReducer,
+      checkout: checkoutReducer,
+      payment: paymentReducer,
+    }),
   })
   const navigation = createNavigationContainerRef()
   render(

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { clearManagePlanUpdatedItems } from '@/features/account/account-slice'
+import { clearManagePlanUpdatedItems } from '@/features/subscriptions/plan-changes-slice'
 import { useAppDispatch } from '@/store/hooks'
 
 import { AccountHeader, type AccountHeaderProps } from './simple-headers'

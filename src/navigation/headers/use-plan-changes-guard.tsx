@@ -7,7 +7,7 @@ import {
   clearManagePlanUpdatedItems,
   selectIsPlanUpdateLoading,
   selectManagePlanUpdatedItems,
-} from '@/features/account/account-slice'
+} from '@/features/subscriptions/plan-changes-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 

@@ -2,7 +2,7 @@ import { useDeferredValue } from 'react'
 import { ScrollView } from 'react-native'
 
 import { AccountMenu, Alert, AnimatedView, animationStyles, View } from '@/components/design-system'
-import { menuList } from '@/features/account/account-slice'
+import { menuList } from '@/features/customer/account-slice'
 
 import { sections, type SectionProps } from './sections'
 import { useAccountSelector } from './use-account-selector'

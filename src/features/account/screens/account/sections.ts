@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-import type { AccountSectionId } from '@/features/account/account-slice'
+import type { AccountSectionId } from '@/features/customer/account-slice'
 import { PetcarePlans } from '@/features/subscriptions/components/petcare-plans/petcare-plans'
 import type { RouteOf } from '@/navigation/routes'
 

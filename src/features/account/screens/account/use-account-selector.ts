@@ -7,7 +7,7 @@ import {
   selectComponentMenuItems,
   setAccountAlert,
   setSelectedComponent,
-} from '@/features/account/account-slice'
+} from '@/features/customer/account-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { setIsRegistering } from '@/features/registration/registration-slice'

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 import { useToast } from '@/components/design-system'
-import { setSelectedComponent } from '@/features/account/account-slice'
 import { fetchBarcode } from '@/features/customer/accept-sign-in'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { getCustomerId, selectCustomerId } from '@/features/customer/customer-slice'
 import { useAuth } from '@/features/customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'

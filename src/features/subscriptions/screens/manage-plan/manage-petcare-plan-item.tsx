@@ -4,13 +4,13 @@ import type { SubscriptionItem } from '@/api/contract/subscriptions'
 import { colours, Image, Text, TextButton, View } from '@/components/design-system'
 import { FrequencySelector } from '@/components/frequency-selector/frequency-selector'
 import { generateFrequencyData } from '@/components/frequency-selector/generate-frequency-data'
+import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
+import { PetcareItemInfo } from '@/features/subscriptions/components/petcare-plan/petcare-item-info'
 import {
   selectIsPlanUpdateLoading,
   selectManagePlanUpdatedItems,
   setManagePlanUpdatedItems,
-} from '@/features/account/account-slice'
-import { ProductQuantitySelector } from '@/features/product/components/product-quantity-selector/product-quantity-selector'
-import { PetcareItemInfo } from '@/features/subscriptions/components/petcare-plan/petcare-item-info'
+} from '@/features/subscriptions/plan-changes-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 

@@ -5,6 +5,8 @@ import type { ScrollViewInstance } from 'react-native'
 import type { SubscriptionItem } from '@/api/contract/subscriptions'
 import { useLatest } from '@/components/use-latest'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
+import { completeChanges } from '@/features/subscriptions/complete-changes'
 import {
   clearManagePlanUpdatedItems,
   selectIsPlanUpdateLoading,
@@ -12,9 +14,7 @@ import {
   selectShowPlanUpdateApiError,
   setIsPlanUpdateLoading,
   setShowPlanUpdateApiError,
-} from '@/features/account/account-slice'
-import { useAccountAlert } from '@/features/account/use-account-alert'
-import { completeChanges } from '@/features/subscriptions/complete-changes'
+} from '@/features/subscriptions/plan-changes-slice'
 import {
   useGetSubscriptionByIdQuery,
   useUpdateSubscriptionMutation,

@@ -5,13 +5,13 @@ import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { dialogTexts } from '@/components/dialog/dialog-texts'
 import { useConfirm } from '@/components/dialog/use-confirm'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
-import { useAccountAlert } from '@/features/account/use-account-alert'
 import {
   useDeletePaymentCardMutation,
   useGetPaymentCardsQuery,
   useSetPrimaryCardMutation,
 } from '@/features/checkout/payment-cards-api'
 import { selectCustomerId } from '@/features/customer/customer-slice'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useTranslation } from '@/i18n/use-translation'
 import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'

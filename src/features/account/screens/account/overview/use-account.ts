@@ -1,7 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { setSelectedComponent, type AccountSectionId } from '@/features/account/account-slice'
+import { setSelectedComponent, type AccountSectionId } from '@/features/customer/account-slice'
 import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
 import { useGetOrderHistoryQuery } from '@/features/orders/orders-api'
 import { useTranslation } from '@/i18n/use-translation'

@@ -1,5 +1,5 @@
-import { setAccountAlert } from '@/features/account/account-slice'
-import { useAccountAlert } from '@/features/account/use-account-alert'
+import { setAccountAlert } from '@/features/customer/account-slice'
+import { useAccountAlert } from '@/features/customer/use-account-alert'
 import { useAuth } from '@/features/customer/use-auth'
 import { useGetCustomerQuery } from '@/features/customer/use-get-customer-query'
 import { useTranslation } from '@/i18n/use-translation'

@@ -1,6 +1,6 @@
-import { setSelectedComponent } from '@/features/account/account-slice'
 import { decodePath } from '@/features/browse/decode-path'
 import { useCtaDestination } from '@/features/content/use-cta-destination'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { processPathToObject } from '@/features/search/parse-search-path'
 import { useNavigateToSearch } from '@/features/search/use-navigate-to-search'
 import { useOpen } from '@/navigation/open'

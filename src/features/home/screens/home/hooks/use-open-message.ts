@@ -1,4 +1,4 @@
-import { setSelectedComponent } from '@/features/account/account-slice'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useOpen } from '@/navigation/open'
 import { openSheet } from '@/navigation/ways-out'
 import { useAppDispatch } from '@/store/hooks'

@@ -3,8 +3,8 @@ import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
-import { setSelectedComponent } from '@/features/account/account-slice'
 import type { CommonQuestionsContent, HomeOfHelpItem } from '@/features/content/support-mappers'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { selectIsGuest } from '@/features/customer/who-is-here'
 import { useGetOrderHistoryQuery } from '@/features/orders/orders-api'
 import {

@@ -1,5 +1,5 @@
 import { colours, Stack, Text, TextLink } from '@/components/design-system'
-import { setSelectedComponent } from '@/features/account/account-slice'
+import { setSelectedComponent } from '@/features/customer/account-slice'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 

@@ -1,7 +1,7 @@
-import { getCustomerId, selectCustomerId } from '@/features/customer/customer-slice'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 import { setAccountAlert } from './account-slice'
+import { getCustomerId, selectCustomerId } from './customer-slice'
 
 const icons = { success: 'TickCircleFill', error: 'CrossCircleFill' } as const
 
