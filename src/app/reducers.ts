@@ -11,6 +11,7 @@ import { accountReducer } from '@/features/customer/account-slice'
 import { customerReducer } from '@/features/customer/customer-slice'
 import { homeReducer } from '@/features/home/home-slice'
 import { onboardingTutorialReducer } from '@/features/home/onboarding-tutorial-slice'
+import { guestPetsReducer } from '@/features/my-pets/guest-pets-slice'
 import { registrationReducer } from '@/features/registration/registration-slice'
 import { searchReducer } from '@/features/search/search-slice'
 import { planChangesReducer } from '@/features/subscriptions/plan-changes-slice'
@@ -41,7 +42,7 @@ export const reducers = combineReducers({
   auth: authReducer,
   customer: customerReducer,
   home: homeReducer,
-  registration: registrationReducer,
+  registration: together(registrationReducer, guestPetsReducer),
   global: globalReducer,
   onboardingTutorial: onboardingTutorialReducer,
   vouchers: vouchersReducer,

@@ -6,7 +6,7 @@ import { isRefused, onlyNew } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
-import { addToTemporaryPetIdArray } from '@/features/registration/registration-slice'
+import { addToTemporaryPetIdArray } from '@/features/my-pets/guest-pets-slice'
 import type { StoreApi } from '@/store/store-of'
 
 import { leaveGoneBasket, selectBasketId, setBasketId } from './basket-slice'

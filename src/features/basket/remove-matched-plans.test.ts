@@ -4,7 +4,7 @@ import { answerWith, type Reply } from '@/api/fake-server'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
 import { setCustomerId } from '@/features/customer/customer-slice'
-import { addToTemporaryPetIdArray } from '@/features/registration/registration-slice'
+import { addToTemporaryPetIdArray } from '@/features/my-pets/guest-pets-slice'
 
 import { setBasketId } from './basket-slice'
 import { removeMatchedPlans } from './remove-matched-plans'

@@ -1,8 +1,8 @@
 import { fresh } from '@/api/api'
 import type { BasketLine } from '@/api/contract/basket'
 import type { AppDispatch, RootState } from '@/app/store'
+import { removeFromTemporaryPetIdArray } from '@/features/my-pets/guest-pets-slice'
 import { petsApi } from '@/features/my-pets/pets-api'
-import { removeFromTemporaryPetIdArray } from '@/features/registration/registration-slice'
 
 import { basketApi } from './basket-api'
 import { selectBasketId } from './basket-slice'

@@ -2,10 +2,9 @@ import { fresh } from '@/api/api'
 import type { BasketLine } from '@/api/contract/basket'
 import type { AppDispatch } from '@/app/store'
 import { getPetType } from '@/features/my-pets/pet-types'
+import { temporaryPetApi } from '@/features/my-pets/temporary-pet-api'
 import { productApi } from '@/features/product/product-api'
 import type { HealthPlanProduct } from '@/navigation/routes'
-
-import { temporaryPetApi } from './temporary-pet-api'
 
 const { getProductById } = productApi.endpoints
 const { getTemporaryPet } = temporaryPetApi.endpoints

@@ -1,10 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
+import { useGetTemporaryPetsQuery } from '@/features/my-pets/temporary-pet-api'
 import { useGetPetsQuery } from '@/features/my-pets/use-get-pets-query'
 import { useAppSelector } from '@/store/hooks'
-
-import { useGetTemporaryPetsQuery } from './temporary-pet-api'
 
 /** The pets that a plan can be for: the customer's, or those that a guest described since the app was opened. */
 export const useOwnPets = () => {

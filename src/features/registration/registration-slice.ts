@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-import { logOut } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
 
 type RegistrationState = {
@@ -11,9 +10,6 @@ type RegistrationState = {
   isVipLinking: boolean
   /** An account was just created and the account area hasn't been shown yet. */
   isRegistering: boolean
-  /** Pets that a guest created for a health plan, to be matched with the customer's pets after sign-in. */
-  temporaryPetIdArray: string[]
-  temporaryGlobalPetId?: string
 }
 
 export const initialState: RegistrationState = {
@@ -21,7 +17,6 @@ export const initialState: RegistrationState = {
   registrationProcessStep: 1,
   isVipLinking: false,
   isRegistering: false,
-  temporaryPetIdArray: [],
 }
 
 export const registrationSlice = createSlice({
@@ -44,22 +39,6 @@ export const registrationSlice = createSlice({
     setIsRegistering: (state, { payload }: PayloadAction<boolean>) => {
       state.isRegistering = payload
     },
-    setTemporaryGlobalPetId: (state, { payload }: PayloadAction<string | undefined>) => {
-      state.temporaryGlobalPetId = payload
-    },
-    addToTemporaryPetIdArray: (state, { payload }: PayloadAction<string>) => {
-      state.temporaryPetIdArray.push(payload)
-    },
-    removeFromTemporaryPetIdArray: (state, { payload }: PayloadAction<string>) => {
-      state.temporaryPetIdArray = state.temporaryPetIdArray.filter((id) => id !== payload)
-    },
-  },
-  extraReducers: (builder) => {
-    // The next person at this phone has pets of their own.
-    builder.addCase(logOut, (state) => {
-      state.temporaryPetIdArray = []
-      delete state.temporaryGlobalPetId
-    })
   },
 })
 
@@ -70,9 +49,6 @@ export const {
   resetRegistrationProcess,
   setIsVipLinking,
   setIsRegistering,
-  setTemporaryGlobalPetId,
-  addToTemporaryPetIdArray,
-  removeFromTemporaryPetIdArray,
 } = registrationSlice.actions
 
 /** Dispatch its result to read the id as it is at that moment. */

@@ -1,10 +1,10 @@
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useToast } from '@/components/design-system'
-import { useCreateTemporaryPetMutation } from '@/features/health-plan/temporary-pet-api'
 import { useCreatePet } from '@/features/my-pets/components/pet-form/use-create-pet'
 import { newPetRecord } from '@/features/my-pets/new-pet-record'
 import type { PetFormValues } from '@/features/my-pets/pet-form-values'
 import { gramsOf } from '@/features/my-pets/pet-weight'
+import { useCreateTemporaryPetMutation } from '@/features/my-pets/temporary-pet-api'
 import { useTranslation } from '@/i18n/use-translation'
 
 /** Saves a new pet among the customer's own, or, for a guest, until they sign in. Nothing when that failed. */

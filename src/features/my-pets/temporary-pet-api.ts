@@ -2,7 +2,8 @@ import { asks, createdId, success, type Success } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CustomerPet, NewTemporaryPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
-import { addToTemporaryPetIdArray, setTemporaryGlobalPetId } from '@/features/registration/registration-slice'
+
+import { addToTemporaryPetIdArray, setTemporaryGlobalPetId } from './guest-pets-slice'
 
 const pathOf = (id: string) => `api/v1/pets/temporary/${encodeURIComponent(id)}`
 
