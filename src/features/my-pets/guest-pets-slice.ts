@@ -11,7 +11,7 @@ type GuestPets = {
 const initialState: GuestPets = { temporaryPetIdArray: [] }
 
 /** Part of the registration's state. */
-export const guestPetsSlice = createSlice({
+const guestPetsSlice = createSlice({
   name: 'guestPets',
   initialState,
   reducers: {

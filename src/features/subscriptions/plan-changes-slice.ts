@@ -26,7 +26,7 @@ const dropPlanChanges = (state: PlanChanges) => {
 }
 
 /** Part of the account's state. */
-export const planChangesSlice = createSlice({
+const planChangesSlice = createSlice({
   name: 'planChanges',
   initialState,
   reducers: {
