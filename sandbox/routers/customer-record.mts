@@ -61,8 +61,8 @@ export default defineRouter((app) => {
     body({ firstName: text, lastName: text, phoneNumber: text }),
     (request, reply) => {
       const { customer } = requireAccount(request)
-      const { phoneNumber, firstName, lastName } = request.body
-      Object.assign(customer, { firstName, lastName, phones: [{ number: phoneNumber, isPrimary: true }] })
+      const { phoneNumber, ...names } = request.body
+      Object.assign(customer, names, { phones: [{ number: phoneNumber, isPrimary: true }] })
       return reply.code(204).send()
     },
   )

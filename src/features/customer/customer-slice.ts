@@ -3,6 +3,7 @@ import { createSlice, isFulfilled, type PayloadAction, type UnknownAction } from
 import type { Customer } from '@/api/contract/customers'
 import { customerReplaced, logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import type { AppDispatch, RootState } from '@/app/store'
+import type { clubApi } from '@/features/registration/club-api'
 
 /** The club card's barcode: a PNG picture in Base64. */
 export type VipBarcode = { content?: string }
@@ -38,9 +39,9 @@ const noCard = { vipBarcode: null, customerWalletPass: null, vipNumber: null }
 type Asked = { globalCustomerId?: string; vipNumber?: string }
 type Answer<T> = { payload: T; meta: { arg: { originalArgs?: Asked } } }
 
-/** The customer API imports this slice, so its answers are told by the endpoint's name. */
+/** Told by the endpoint's name, since the customer's API, which the club's extends, imports this slice. */
 const answerOf =
-  <T>(endpointName: string) =>
+  <T>(endpointName: keyof typeof clubApi.endpoints) =>
   (action: UnknownAction): action is UnknownAction & Answer<T> =>
     isFulfilled(action) && (action.meta.arg as { endpointName?: string }).endpointName === endpointName
 
