@@ -123,7 +123,7 @@ const explainNoOrder = async (payment: Payment, error: unknown): Promise<Payment
   return { type: 'stranded', reference, isTaken }
 }
 
-/** Makes the order of a payment, if it was paid. "Not paid" means "not yet" unless the payment itself was refused. */
+/** Makes the order of a payment, if it was paid. What it means when there is none, `explainNoOrder` tells. */
 const settlePayment =
   (payment: Payment) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
