@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
 import { fresh } from '@/api/api'
-import { useReader } from '@/api/sign-in/use-reader'
+import { useReadAnewTrigger } from '@/api/sign-in/use-read-anew-trigger'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectIsReturning } from '@/features/customer/who-is-here'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
@@ -21,11 +21,11 @@ const preload = () => async (dispatch: AppDispatch, getState: () => RootState) =
 /** Brings the latest basket back: a customer's own, or the one that a guest has begun in another tab. */
 export const usePreloadBasket = () => {
   const dispatch = useAppDispatch()
-  const reader = useReader()
+  const readAnewTrigger = useReadAnewTrigger()
   const isReturning = useAppSelector(selectIsReturning)
   const isInFront = useAppSelector(({ global }) => global.appStatus === 'active')
   const basketId = useAppSelector(selectBasketId)
   useEffect(() => {
     if (isInFront && !isReturning && !basketId) void dispatch(preload())
-  }, [dispatch, reader, isInFront, isReturning, basketId])
+  }, [dispatch, readAnewTrigger, isInFront, isReturning, basketId])
 }

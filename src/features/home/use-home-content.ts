@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react'
 
-import { useReader } from '@/api/sign-in/use-reader'
+import { useReadAnewTrigger } from '@/api/sign-in/use-read-anew-trigger'
 import {
   useLazyGetGuestOffersContentQuery,
   useLazyGetMarketingCarouselContentQuery,
@@ -22,7 +22,7 @@ export const standardTapToScanCopy: TapToScanCopy = {
 
 /** What the editors wrote for the home page, read anew when a customer signs in or out. */
 export const useHomeContent = () => {
-  const reader = useReader()
+  const readAnewTrigger = useReadAnewTrigger()
   const [loadWelcome, welcome] = useLazyGetWelcomeToTovenwickContentQuery()
   const [loadGuestOffers, guestOffers] = useLazyGetGuestOffersContentQuery()
   const [loadTapToScan, tapToScan] = useLazyGetTapToScanCopyQuery()
@@ -36,7 +36,7 @@ export const useHomeContent = () => {
     }
   }, [loadWelcome, loadGuestOffers, loadTapToScan, loadMarketing])
   // The page is drawn before it asks for its words.
-  useEffect(() => void firstDraw.then(load), [reader, load])
+  useEffect(() => void firstDraw.then(load), [readAnewTrigger, load])
 
   const isLoading = [welcome, guestOffers, tapToScan, marketing].some(
     ({ isUninitialized, isFetching }) => isUninitialized || isFetching,

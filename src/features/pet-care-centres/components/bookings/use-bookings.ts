@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react'
 
-import { useReader } from '@/api/sign-in/use-reader'
+import { useReadAnewTrigger } from '@/api/sign-in/use-read-anew-trigger'
 import { useLazyGetBookingsNavigationContentQuery } from '@/features/content/content-api'
 import type { BookingsNavigationItem } from '@/features/content/content-mappers'
 
 /** The services to book, read anew when a customer signs in or out, and the one that is looked at. */
 export const useBookings = () => {
-  const reader = useReader()
+  const readAnewTrigger = useReadAnewTrigger()
   const [read, { data, isLoading, isUninitialized, isError, isFetching }] =
     useLazyGetBookingsNavigationContentQuery()
-  useEffect(() => void read(), [reader, read])
+  useEffect(() => void read(), [readAnewTrigger, read])
 
   const [chosen, setChosen] = useState<BookingsNavigationItem>()
   const services = data?.carouselItems ?? []

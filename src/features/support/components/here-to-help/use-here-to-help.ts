@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useReader } from '@/api/sign-in/use-reader'
+import { useReadAnewTrigger } from '@/api/sign-in/use-read-anew-trigger'
 import {
   useGetLiveChatServiceTimesQuery,
   useLazyGetHereToHelpContentQuery,
@@ -9,11 +9,11 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 /** The ways to reach us, read anew when a customer signs in or out. */
 export const useHereToHelp = () => {
-  const reader = useReader()
+  const readAnewTrigger = useReadAnewTrigger()
   const [loadContent, { data, isLoading: isLoadingContent }] = useLazyGetHereToHelpContentQuery()
   const { data: serviceTimesData, isLoading: isLoadingTimes } = useGetLiveChatServiceTimesQuery()
   useEffect(() => {
     loadContent().catch(logErrorToAppInsights)
-  }, [reader, loadContent])
+  }, [readAnewTrigger, loadContent])
   return { data, serviceTimesData, isLoading: isLoadingContent || isLoadingTimes }
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useReader } from '@/api/sign-in/use-reader'
+import { useReadAnewTrigger } from '@/api/sign-in/use-read-anew-trigger'
 import { useLazyGetExploreMenuContentQuery } from '@/features/content/content-api'
 import { useTranslation } from '@/i18n/use-translation'
 
@@ -8,13 +8,13 @@ import type { ExploreNavExtraItem } from '../explore-menu'
 
 export const useExplore = () => {
   const { t } = useTranslation()
-  const reader = useReader()
+  const readAnewTrigger = useReadAnewTrigger()
   const [loadMenu, { data, isError }] = useLazyGetExploreMenuContentQuery()
 
   // Customers may see another menu than guests.
   useEffect(() => {
     void loadMenu()
-  }, [loadMenu, reader])
+  }, [loadMenu, readAnewTrigger])
 
   return {
     t,

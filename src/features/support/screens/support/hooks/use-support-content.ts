@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 
 import { fresh } from '@/api/api'
-import { useReader } from '@/api/sign-in/use-reader'
+import { useReadAnewTrigger } from '@/api/sign-in/use-read-anew-trigger'
 import type { AppDispatch, RootState } from '@/app/store'
 import {
   contentApi,
@@ -42,14 +42,14 @@ const askForMissing = () => (dispatch: AppDispatch, getState: () => RootState) =
  * didn't arrive is asked for again when the page comes to the front.
  */
 export const useSupportContent = () => {
-  const reader = useReader()
+  const readAnewTrigger = useReadAnewTrigger()
   const dispatch = useAppDispatch()
   const [loadHomeOfHelp, homeOfHelp] = useLazyGetHomeOfHelpContentQuery()
   const [loadEmergencyVet, emergencyVet] = useLazyGetEmergencyVetHelpContentQuery()
   const [loadCommonQuestions, commonQuestions] = useLazyGetCommonQuestionsContentQuery()
   useEffect(() => {
     Promise.all([loadHomeOfHelp(), loadEmergencyVet(), loadCommonQuestions()]).catch(logErrorToAppInsights)
-  }, [reader, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
+  }, [readAnewTrigger, loadHomeOfHelp, loadEmergencyVet, loadCommonQuestions])
 
   const isActive = useAppSelector((state) => state.global.appStatus === 'active')
   const isInFront = useIsFocused() && isActive
