@@ -20,7 +20,8 @@ export type Open = <Name extends keyof DestinationParams>(name: Name, ...params:
 /**
  * Opens any screen from any other: `open('ProductDetails', { baseProductId })`. Where to go is known only later at
  * times: `open.to(destination)`. Neither `open.instead('Basket')` nor `open.backTo('Basket')` leaves a way back to the
- * screen that opens it; the latter returns to a basket that lies beneath.
+ * screen that opens it; the latter returns to a basket that lies beneath. `open.another('Category', …)` puts a further
+ * page over one of the same screen, which would else show the new one itself.
  */
 export const useOpen = () => {
   const navigation = useNavigation()
@@ -48,8 +49,8 @@ export const useOpen = () => {
 
   const open: Open = (name, ...[params]) => to({ name, params } as Destination)
 
-  const swap =
-    (action: typeof StackActions.replace | typeof StackActions.popTo): Open =>
+  const by =
+    (action: typeof StackActions.replace | typeof StackActions.popTo | typeof StackActions.push): Open =>
     (name, ...[params]) => {
       if (isSibling(name)) return navigation.dispatch(action(name, params && { ...params }))
       const { screen, params: inner } = targetOf(name, params)
@@ -61,7 +62,12 @@ export const useOpen = () => {
       }
       return holder.dispatch({ ...action(screen, inner), target: holder.getState()?.key })
     }
-  return Object.assign(open, { to, instead: swap(StackActions.replace), backTo: swap(StackActions.popTo) })
+  return Object.assign(open, {
+    to,
+    instead: by(StackActions.replace),
+    backTo: by(StackActions.popTo),
+    another: by(StackActions.push),
+  })
 }
 
 /** The address of a destination, for what should be a link. Only browsers have any. */

@@ -1,17 +1,11 @@
-import { StackActions } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react'
 
 import * as telemetry from '@/telemetry/telemetry'
 
 import { useCategoryAndBrandNavigation } from './use-category-and-brand-navigation'
 
-const mockOpen = jest.fn()
+const mockOpen = Object.assign(jest.fn(), { another: jest.fn() })
 const mockPress = jest.fn()
-const mockDispatch = jest.fn()
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual<object>('@react-navigation/native'),
-  useNavigation: () => ({ dispatch: mockDispatch }),
-}))
 jest.mock('@/navigation/open', () => ({ useOpen: () => mockOpen }))
 jest.mock('@/features/content/use-cta-destination', () => ({
   useCtaDestination: () => ({ handleButtonPress: mockPress }),
@@ -37,9 +31,9 @@ test.each<[Parameters<Open>, string]>([
 test('a category path opens a page of its own, if there is a title for it', () => {
   open('category/dog%20food', { categoryTitle: 'Dog food' })
   const page = { slug: 'category/dog%20food', title: 'Dog food' }
-  expect(mockDispatch).toHaveBeenCalledWith(StackActions.push('Category', page))
+  expect(mockOpen.another).toHaveBeenCalledWith('Category', page)
   open('category/dog%20food', { categoryTitle: '' })
-  expect(mockDispatch).toHaveBeenCalledTimes(1)
+  expect(mockOpen.another).toHaveBeenCalledTimes(1)
   expect(mockPress).toHaveBeenCalledWith('category/dog%20food')
 })
 

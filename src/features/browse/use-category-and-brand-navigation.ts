@@ -1,8 +1,5 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
-
 import { useCtaDestination } from '@/features/content/use-cta-destination'
 import { useOpen } from '@/navigation/open'
-import { ShopStackRoutes } from '@/navigation/routes'
 import { logErrorToAppInsights } from '@/telemetry/telemetry'
 
 import { decodePath } from './decode-path'
@@ -17,7 +14,6 @@ export type DestinationOptions = {
 /** Follows the links of the shop's own pages. */
 export const useCategoryAndBrandNavigation = () => {
   const open = useOpen()
-  const navigation = useNavigation()
   const { handleButtonPress } = useCtaDestination()
 
   const handleDestinationWithOptions = (
@@ -29,7 +25,7 @@ export const useCategoryAndBrandNavigation = () => {
       if (forcePLP || path.includes('product/listing'))
         open('SearchResults', { initialFacets: decodePath(path) })
       else if (categoryTitle && path.includes('category/'))
-        navigation.dispatch(StackActions.push(ShopStackRoutes.Category, { slug: path, title: categoryTitle }))
+        open.another('Category', { slug: path, title: categoryTitle })
       else handleButtonPress(path)
     } catch (error) {
       logErrorToAppInsights(error, { destination: path })

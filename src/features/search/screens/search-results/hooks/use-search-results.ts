@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { shallowEqual } from 'react-redux'
 
@@ -11,7 +11,8 @@ import {
   selectResultsRequest,
   selectShownSearch,
 } from '@/features/search/search-slice'
-import { ShopStackRoutes, type RouteOf } from '@/navigation/routes'
+import { useOpen } from '@/navigation/open'
+import type { RouteOf } from '@/navigation/routes'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 type Subcategory = { label: string; onPress: () => void }
@@ -27,7 +28,7 @@ const chosenIn = ({ facets }: SearchItems) =>
 
 export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation()
+  const open = useOpen()
   const isFocused = useIsFocused()
   const { isListing, title } = parseSearchPath(params?.initialFacets ?? '')
 
@@ -60,8 +61,7 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     const others = categories.values.filter(({ selected }) => !selected)
     const subcategories = others.map(({ name }) => ({
       label: name,
-      onPress: () =>
-        navigation.dispatch(StackActions.push(ShopStackRoutes.SearchResults, { initialFacets: name })),
+      onPress: () => open.another('SearchResults', { initialFacets: name }),
     }))
     setOffered({ opened, subcategories, chosen: chosenIn(currentData) })
   }
