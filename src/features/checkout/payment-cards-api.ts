@@ -2,6 +2,7 @@ import { asks, success, type Ask, type Success } from '@/api/answers'
 import type { NewPaymentCard, PaymentCard, StoredPaymentCard } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
+import { shownAtOnce } from '@/api/shown-at-once'
 import { customerApi } from '@/features/customer/customer-api'
 import { onceTaken } from '@/features/customer/once-taken'
 import { knownCustomer } from '@/features/customer/place-of-customer'
@@ -91,14 +92,13 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     /** As `setPrimaryCard`, but shown at once. */
     postPrimaryCard: build.mutation<unknown, { cardId: string; customerId: string }>({
       query: ({ cardId }) => ({ url: `${pathOf(cardId)}/primary`, method: 'POST' }),
-      onQueryStarted: async ({ cardId, customerId }, { dispatch, queryFulfilled }) => {
-        const change = dispatch(
+      onQueryStarted: shownAtOnce(({ cardId, customerId }, show) => {
+        show(
           paymentCardsApi.util.updateQueryData('getPaymentCards', customerId, (cards) =>
             makePrimary(cards, cardId),
           ),
         )
-        await queryFulfilled.catch(change.undo)
-      },
+      }),
     }),
     deletePaymentCard: build.mutation<Success, string>({
       queryFn: proved(

@@ -2,6 +2,7 @@ import { asks, success, type Success } from '@/api/answers'
 import type { Customer, CustomerAddress } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
+import { shownAtOnce } from '@/api/shown-at-once'
 
 import { customerApi } from './customer-api'
 import { onceTaken } from './once-taken'
@@ -97,8 +98,8 @@ export const addressesApi = customerApi.injectEndpoints({
         method: 'POST',
       }),
       invalidatesTags: ['Customer'],
-      onQueryStarted: async ({ addressId, customerId }, { dispatch, queryFulfilled }) => {
-        const change = dispatch(
+      onQueryStarted: shownAtOnce(({ addressId, customerId }, show) => {
+        show(
           customerApi.util.updateQueryData('getCustomer', customerId, ({ deliveryAddresses }) => {
             const former = deliveryAddresses.find(({ isPrimary }) => isPrimary)
             const chosen = deliveryAddresses.find(({ id }) => id === addressId)
@@ -107,8 +108,7 @@ export const addressesApi = customerApi.injectEndpoints({
             chosen.isPrimary = true
           }),
         )
-        await queryFulfilled.catch(change.undo)
-      },
+      }),
     }),
     addBillingAddress: build.mutation<CustomerAddress, AddressBody>({
       queryFn: proved(

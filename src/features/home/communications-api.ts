@@ -3,6 +3,7 @@ import { api } from '@/api/api'
 import type { CustomerMessage } from '@/api/contract/communications'
 import type { WithLists } from '@/api/contract/with-lists'
 import { withLists } from '@/api/guards'
+import { shownAtOnce } from '@/api/shown-at-once'
 
 type Messages = { messages?: CustomerMessage[] }
 
@@ -23,20 +24,15 @@ export const communicationsApi = api.injectEndpoints({
     dismissMessage: build.mutation<unknown, string>({
       query: (customerMessageId) => ({ url: `${pathOf(customerMessageId)}/dismiss`, method: 'PATCH' }),
       invalidatesTags: ['Messages'],
-      onQueryStarted: async (customerMessageId, { dispatch, queryFulfilled }) => {
-        const change = dispatch(
+      onQueryStarted: shownAtOnce((customerMessageId, show) => {
+        show(
           communicationsApi.util.updateQueryData('getMessages', undefined, (reply) => {
             reply.messages = reply.messages.filter(
               (message) => message.customerMessageId !== customerMessageId,
             )
           }),
         )
-        try {
-          await queryFulfilled
-        } catch {
-          change.undo()
-        }
-      },
+      }),
     }),
     deleteMessage: build.mutation<unknown, string>({
       queryFn: asks({

@@ -2,6 +2,7 @@ import { asks, createdId, needed, success, type Ask, type Success } from '@/api/
 import type { CustomerPet, EncodedImage, NewPet } from '@/api/contract/customers'
 import { records } from '@/api/logger'
 import { changedEntry, newEntry, noEntry, proved } from '@/api/lost-answers'
+import { shownAtOnce } from '@/api/shown-at-once'
 import type { RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { onceTaken } from '@/features/customer/once-taken'
@@ -214,17 +215,11 @@ export const petsApi = customerApi.injectEndpoints({
         read: success,
       }),
       invalidatesTags: ['Pets', 'PetImage'],
-      /** The new picture shows while it is still on its way. */
-      onQueryStarted: async ({ globalPetId, imageData }, { dispatch, queryFulfilled }) => {
+      onQueryStarted: shownAtOnce(({ globalPetId, imageData }, show) => {
         if (!imageData) return
-        const shown = dispatch(
-          petsApi.util.updateQueryData('getPetImage', globalPetId, () => ({
-            content: imageData,
-            name: 'file.jpg',
-          })),
-        )
-        await queryFulfilled.catch(shown.undo)
-      },
+        const picture = { content: imageData, name: 'file.jpg' }
+        show(petsApi.util.updateQueryData('getPetImage', globalPetId, () => picture))
+      }),
     }),
     deletePetImage: build.mutation<Success, string>({
       queryFn: asks({
