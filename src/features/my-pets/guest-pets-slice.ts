@@ -10,7 +10,7 @@ type GuestPets = {
 
 const initialState: GuestPets = { temporaryPetIdArray: [] }
 
-/** Part of the registration's state. */
+/** Its fields stand in the store's `registration`. */
 const guestPetsSlice = createSlice({
   name: 'guestPets',
   initialState,

@@ -25,7 +25,7 @@ const dropPlanChanges = (state: PlanChanges) => {
   state.isPlanUpdateLoading = false
 }
 
-/** Part of the account's state. */
+/** Its fields stand in the store's `account`, which the device keeps as one. */
 const planChangesSlice = createSlice({
   name: 'planChanges',
   initialState,
