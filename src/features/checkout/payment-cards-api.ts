@@ -140,8 +140,11 @@ export const paymentCardsApi = customerApi.injectEndpoints({
     fetchBankIdNumber: build.query<{ bankIdentificationNumber?: string }, { paymentCardId: string }>({
       query: ({ paymentCardId }) => `${pathOf(paymentCardId)}/bank-identification-number`,
     }),
-    /** The token for the device-data page: a plain text, or one written as JSON. */
-    fetchJWT: build.query<string, void>({
+    /**
+     * The token for the device-data page: a plain text, or one written as JSON. The page's name isn't sent: each gets a
+     * token of its own.
+     */
+    fetchJWT: build.query<string, string>({
       query: () => ({
         url: '/api/v1/worldpay/generate-ddc-token',
         responseHandler: 'text',
@@ -149,8 +152,6 @@ export const paymentCardsApi = customerApi.injectEndpoints({
         timeout: 20_000,
       }),
       transformResponse: (token: string) => token.replace(/^"|"$/g, ''),
-      // Each page gets its own.
-      keepUnusedDataFor: 0,
     }),
   }),
 })

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useId, useMemo, useState } from 'react'
 
 import { useFetchJWTQuery } from '@/features/checkout/payment-cards-api'
 import { config } from '@/platform/config'
@@ -23,14 +23,15 @@ const consoleReplacement = `
 
 /** The hidden page with which a card's issuer gets to know the device, before a payment or a new card. */
 export function DDCWebview({ Bin, onSessionIdReady, onFailure }: DDCWebviewProps) {
-  const { data: token } = useFetchJWTQuery()
   const [isSecondTry, setIsSecondTry] = useState(false)
+  const page = `${useId()}${isSecondTry ? 'second' : 'first'}`
+  const { currentData: token } = useFetchJWTQuery(page)
   // One handler gets one answer, however often this is drawn.
   const onMessage = useMemo(() => createOnMessage(onSessionIdReady), [onSessionIdReady])
   if (!onSessionIdReady || !token) return null
   return (
     <WebPage
-      key={isSecondTry ? 'second' : 'first'}
+      key={page}
       testID="ddc-webview"
       title=""
       uri={`${config.THREEDS_BASE_URL}cardinal/mobile?pan=${Bin}&jwt=${token}`}
