@@ -28,7 +28,11 @@ export const useShowOutcome = () => {
 
   return (basketId: string | null, outcome: PaymentOutcome) => {
     dispatch(presentOutcome(basketId, outcome))
-    if (outcome.type === 'itemsUnavailable') showError('itemsUnavailable')
+    if (outcome.type === 'itemsUnavailable') {
+      showError('itemsUnavailable')
+      // What has run out one way may still be had the other.
+      dispatch(returnToDelivery())
+    }
     if (outcome.type === 'left' && outcome.isUnconfirmed)
       toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
     if (outcome.type !== 'declined') return
