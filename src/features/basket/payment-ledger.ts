@@ -1,3 +1,4 @@
+import type { BasketSummary } from '@/api/contract/basket'
 import type { RootState } from '@/app/store'
 import { alone } from '@/platform/lock'
 import { mmkvStorage } from '@/store/storage'
@@ -32,8 +33,8 @@ export type Payment = {
   /** Known once the server has answered to a card. */
   paymentId?: string
   orderId?: string
-  /** What was ordered: a shop may go on with the same basket for the next goods. */
-  goods?: string | undefined
+  /** What is bought, as long as it may be in the basket. */
+  products?: string[] | undefined
   /** When it was sent, its answer lost, its bank's question answered, or its order made. */
   at: number
   /** Since when the server has made no order, and hasn't said that it isn't paid. */
@@ -77,6 +78,22 @@ const note = (known: Partial<Payment>, news: Partial<Payment>) =>
     payments.map((payment) => (isLike(payment, known) ? { ...payment, ...news } : payment)),
   )
 
+/** A shop that keeps one basket for a customer goes on with it: its payments so far get a name of their own. */
+const setApart = (basketId: string) =>
+  note({ basketId }, { basketId: `${basketId} until ${Date.now()}`, products: undefined })
+
+type Content = Pick<BasketSummary, 'items'> | undefined
+
+/** Once an ordered basket is seen without anything that was ordered, it is there for the next goods. */
+const noteContent = async (basketId: string, read: () => Content | Promise<Content>) => {
+  const [first] = await paymentLedger.ofBasket(basketId)
+  const { state, products } = first ?? {}
+  if (state !== 'ordered' || !products) return
+  const basket = await read()
+  if (!basket || basket.items.some(({ productId }) => products.includes(productId))) return
+  await setApart(basketId)
+}
+
 export const paymentLedger = {
   ofBasket: async (basketId: string | null) =>
     (await readInTurn())
@@ -88,6 +105,8 @@ export const paymentLedger = {
   record: (payment: Payment) => change((payments) => [...payments, payment]),
   remove: ({ id }: Payment) => change((payments) => payments.filter((payment) => payment.id !== id)),
   note,
+  setApart,
+  noteContent,
   /** The shopper knows how it stands, unless that has changed by now. */
   noteTold: ({ id, state }: Payment) => note({ id, state }, { isTold: true }),
 }

@@ -13,12 +13,16 @@ export const goodsIn = ({ items, discounts }: BasketSummary) =>
   JSON.stringify([
     // The server may list the lines in another order each time.
     items
-      .map((line) =>
-        JSON.stringify([line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency]),
-      )
+      .map((line) => [line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency])
       .sort(),
     discounts.flatMap(({ code }) => code ?? []).sort(),
   ])
+
+/** The products in a basket, as it was last read. */
+export const getProducts = (basketId: string) => (_dispatch: AppDispatch, getState: () => RootState) =>
+  basketApi.endpoints.getBasket
+    .select(basketId)(getState())
+    .data?.items.map(({ productId }) => productId)
 
 /** Of the current basket, as it is shown. */
 export const selectGoods = (state: RootState) => {

@@ -4,6 +4,8 @@ import type { PaymentResult } from '@/api/contract/checkout'
 export type Charge = {
   paymentId: string
   checkoutId: string
+  /** Counts the orders that the basket was emptied by before. */
+  round: number
   amount: number
   /** Who sent it, when, and what the basket cost by then. */
   sentBy: string | null
@@ -32,15 +34,19 @@ export type Fate =
   /** What is asked for is refused for the time being: as unknown, or in other words. */
   | 'refused404'
   | 'refused400'
+  | 'refused409'
   | 'late14'
   | 'late90'
   | 'late400'
 
+/** The basket that was ordered is unknown from then on, still sold, or empty and there for the next goods. */
+export type Habit = 'forgets' | 'keeps' | 'empties'
+
 /** Money on its way, of which nobody knows whether it will arrive. */
-type Open = { from: number; to: number }
-type Checkout = { owner: string | null; charge?: Charge }
+type Open = { round: number; from: number; to: number }
+type Checkout = { owner: string | null; round: number; charge?: Charge }
 /** What the bodies of requests may hold. */
-type RequestBody = { checkoutId?: string; totalAmount?: number }
+type RequestBody = { checkoutId?: string; totalAmount?: number; productId?: string }
 type Call = { line: string; body: RequestBody; token: string | undefined; sentBy: string | null }
 type Sent = Pick<Charge, 'sentBy' | 'sentAt' | 'price'>
 type Answer = { status?: number; body?: unknown; location?: string }
@@ -57,9 +63,12 @@ const never = new Promise<never>(() => undefined)
  * begins another basket has gone on.
  */
 export class FakeShop {
+  product = 'bowl'
   quantity = 1
   changedAt = 0
-  orderId: string | undefined
+  round = 0
+  /** The checkouts that were ordered, by round. */
+  readonly orders: string[] = []
   readonly charges: Charge[] = []
   readonly open: Open[] = []
   /** What every request of the kind meets from now on. */
@@ -75,10 +84,17 @@ export class FakeShop {
   /** What was approved on PayPal's page, by checkout. */
   readonly #payPal = new Map<string, number>()
   readonly #pause: (milliseconds: number) => Promise<void>
+  readonly #habit: Habit
 
   /** Its time goes on when an app ends. */
-  constructor(pause: (milliseconds: number) => Promise<void>) {
+  constructor(habit: Habit, pause: (milliseconds: number) => Promise<void>) {
+    this.#habit = habit
     this.#pause = pause
+  }
+
+  /** Of what the basket holds, or held last. */
+  get orderId() {
+    return this.orders[this.round]
   }
 
   get price() {
@@ -91,6 +107,18 @@ export class FakeShop {
     this.changedAt = Date.now()
   }
 
+  get isEmpty() {
+    return this.#habit === 'empties' && this.orderId !== undefined
+  }
+
+  /** The next goods go into the emptied basket. */
+  fill(product: string) {
+    this.round += 1
+    this.product = product
+    this.quantity = 1
+    this.changedAt = Date.now()
+  }
+
   get isOffline() {
     return Date.now() < this.offlineUntil
   }
@@ -100,7 +128,7 @@ export class FakeShop {
     const charge = this.charges.find((each) => each.paymentId === paymentId)
     if (charge?.state !== 'Challenged') return
     charge.isAnswered = true
-    this.open.push({ from: Date.now(), to: Date.now() + lag })
+    this.open.push({ round: charge.round, from: Date.now(), to: Date.now() + lag })
     await this.#pause(lag)
     this.#finish(charge, isApproved)
   }
@@ -125,6 +153,7 @@ export class FakeShop {
       checkoutId,
       amount,
       ...sent,
+      round: this.round,
       owner: this.#checkouts.get(checkoutId)?.owner ?? null,
       state: 'underWay',
     }
@@ -152,10 +181,10 @@ export class FakeShop {
 
   #order(checkoutId: string): Answer {
     const checkout = this.#checkouts.get(checkoutId)
-    if (this.orderId === checkoutId) return { status: 201, location: `/orders/${checkoutId}` }
-    if (!checkout || this.orderId) return { status: 404 }
+    if (this.orders.includes(checkoutId)) return { status: 201, location: `/orders/${checkoutId}` }
+    if (checkout?.round !== this.round || this.orderId) return { status: 404 }
     if (!checkout.charge) return { status: 400, body: 'No' }
-    this.orderId = checkoutId
+    this.orders[this.round] = checkoutId
     return { status: 201, location: `/orders/${checkoutId}` }
   }
 
@@ -163,20 +192,29 @@ export class FakeShop {
     const [method = '', path = ''] = line.split(' ')
     const [area, id = ''] = path.split('/')
     const checkoutId = area === 'checkout' ? id : (body.checkoutId ?? '')
-    const owner = this.#checkouts.get(checkoutId)?.owner
+    const { owner, round = this.round } = this.#checkouts.get(checkoutId) ?? {}
     if (owner && owner !== token) return { status: 404 }
     if (line === 'POST orders') return this.#order(checkoutId)
     if (area === 'payments') return { body: { status: this.charges.find((c) => c.paymentId === id)?.state } }
     if (line === 'GET customers/me/basket/latest') return { body: 'basket' }
-    if (line === 'POST basket/create') return { status: 201, location: '/basket/another' }
-    if (this.orderId) return { status: 404 }
+    if (line === 'POST basket/create')
+      return { status: 201, location: `/basket/${this.#habit === 'empties' ? 'basket' : 'another'}` }
+    if (line.endsWith('/items/one-time-purchase')) {
+      if (!this.isEmpty) return { status: 409 }
+      this.fill(body.productId ?? '')
+      return { body: { basketItemId: '1', count: 1 } }
+    }
+    if (area === 'basket' && this.isEmpty) return { body: { items: [], count: 0, discounts: [] } }
+    if (round !== this.round || (this.orderId && this.#habit !== 'keeps')) return { status: 404 }
     if (line === 'POST checkout') {
       const created = `c${this.#checkouts.size}`
-      this.#checkouts.set(created, { owner: token ?? null })
+      this.#checkouts.set(created, { owner: token ?? null, round })
       return { status: 201, location: `/checkout/${created}` }
     }
-    if (area === 'basket')
-      return { body: { items: [{ productId: 'bowl', quantity: this.quantity }], count: 1, discounts: [] } }
+    if (area === 'basket') {
+      const { product: productId, quantity } = this
+      return { body: { items: [{ productId, quantity }], count: 1, discounts: [] } }
+    }
     if (line === 'POST payment/submit-payment') return this.#payByCard(body, sent)
     if (line === 'POST paypal/orders/create') {
       this.#payPal.set(checkoutId, this.price)
@@ -203,7 +241,8 @@ export class FakeShop {
     if (fate === 'failed500') return { status: 500 }
     if (fate === 'refused404') return { status: 404 }
     if (fate === 'refused400') return { status: 400, body: 'No' }
-    const open = { from: sent.sentAt, to: Infinity }
+    if (fate === 'refused409') return { status: 409 }
+    const open = { round: this.round, from: sent.sentAt, to: Infinity }
     if (isPayment(call.line)) this.open.push(open)
     const act = () => {
       open.to = Date.now()

@@ -1,5 +1,6 @@
 import { guardRequests, heldBack } from '@/api/request-guard'
 import type { AppDispatch } from '@/app/store'
+import { basketSummaryApi } from '@/features/basket/basket-summary-api'
 import { payingLockOf, paymentLedger } from '@/features/basket/payment-ledger'
 import { isTaken } from '@/platform/lock'
 import { startAppListening } from '@/store/listener'
@@ -53,6 +54,11 @@ export const guardPaidBaskets = () => {
       if (!(await paymentLedger.ofBasket(basketId)).length) return undefined
       return storeOf(api).dispatch(settle(basketId))
     })()
+  })
+
+  startAppListening({
+    matcher: basketSummaryApi.endpoints.getBasket.matchFulfilled,
+    effect: ({ meta, payload }) => paymentLedger.noteContent(meta.arg.originalArgs, () => payload),
   })
 
   // Whoever is here now, and however long it takes: what was taken becomes an order without being asked for.

@@ -172,6 +172,13 @@ const unknown = { type: 'unknown' }
 test.each<[string, Partial<Payment>, order: Reply, outcome: object]>([
   ['that the shop refuses for the first time', { failsSince: hour }, { status: 404 }, unknown],
   ['that the shop has refused for minutes', { refusedSince: hour }, { status: 400 }, stranded(true)],
+  ['whose order may exist already', { state: 'sent' }, { status: 409 }, unknown],
+  [
+    'whose order may have existed for minutes',
+    { state: 'sent', refusedSince: hour },
+    { status: 409 },
+    stranded(false),
+  ],
   ['whose order has failed for an hour', { failsSince: hour }, { status: 500 }, unknown],
   ['whose order has failed for more than a day', { failsSince: 25 * hour }, { status: 500 }, stranded(true)],
   ['that nobody can ask for', { failsSince: 25 * hour }, noAnswer, unknown],

@@ -11,6 +11,7 @@ import { alone, aloneOrNot } from '@/platform/lock'
 import { uuid } from '@/platform/uuid'
 
 import { checkoutApi } from './checkout-api'
+import { getProducts } from './delivered-goods'
 import { paymentApi } from './payment-api'
 import {
   findSurprise,
@@ -72,7 +73,7 @@ const findObstacle = async (attempt: Attempt) => {
 }
 
 /** From here on money may be taken, whatever becomes of the answer. */
-const noteSent = async ({ purchase, isGuest }: Attempt) => {
+const noteSent = async ({ purchase, isGuest, dispatch }: Attempt) => {
   const { checkoutId, basketId, customerId } = purchase
   const payment: Payment = {
     id: uuid(),
@@ -81,7 +82,7 @@ const noteSent = async ({ purchase, isGuest }: Attempt) => {
     customerId,
     isGuest,
     state: 'sent',
-    goods: purchase.shown.goods,
+    products: dispatch(getProducts(basketId)),
     at: Date.now(),
   }
   await paymentLedger.record(payment)

@@ -11,7 +11,7 @@ export const paymentErrorTypeOf = (error: unknown): PaymentErrorType =>
     ? 'itemsUnavailable'
     : 'paymentFailed'
 
-/** The server has understood a payment or its order and turned it down. A conflict may be with the same one, which arrived twice. */
+/** The server has understood a payment and turned it down. A conflict may be with the same one, which arrived twice. */
 export const isPaymentRefused = (error: unknown) => isRefused(error) && !isOneOf(error, 409)
 
 /** The session has ended or there is too much to do: nobody has looked at the payment. */

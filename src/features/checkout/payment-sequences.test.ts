@@ -13,8 +13,9 @@ import { setCustomerId } from '@/features/customer/customer-slice'
 import { setSessionCorrelationId } from '@/store/global-slice'
 
 import { checkoutApi } from './checkout-api'
+import { forgetCheckout } from './checkout-slice'
 import { selectGoods } from './delivered-goods'
-import { FakeLocks, FakeRequest, FakeShop, type Charge, type Fate } from './fake-shop'
+import { FakeLocks, FakeRequest, FakeShop, type Charge, type Fate, type Habit } from './fake-shop'
 import { guardPaidBaskets } from './guard-paid-baskets'
 import { pay } from './pay'
 import type { Purchase } from './payment-attempt'
@@ -84,6 +85,8 @@ type Event =
   | { does: 'wait' | 'loseConnection'; seconds: number }
   | { does: 'answerOldQuestion'; isApproved: boolean }
   | { does: 'meetOrders'; fate: Fate }
+  /** Once the last ones are ordered: the same again, or something else that was chosen on another device. */
+  | { does: 'buyNextGoods'; tab: number; isElsewhere: boolean }
   | { does: 'changeBasket' | 'restart' | 'returnNextDay' | 'signIn' | 'signOut' }
 
 const oneOf = <T>(...values: T[]) => fc.constantFrom(...values)
@@ -118,7 +121,15 @@ const event: fc.Arbitrary<Event> = fc.oneof(
     weight: 1,
     arbitrary: fc.record({
       does: fc.constant('meetOrders' as const),
-      fate: oneOf<Fate>(...fates.slice(0, 8), 'refused404', 'refused400'),
+      fate: oneOf<Fate>(...fates.slice(0, 8), 'refused404', 'refused400', 'refused409'),
+    }),
+  },
+  {
+    weight: 2,
+    arbitrary: fc.record({
+      does: fc.constant('buyNextGoods' as const),
+      tab: oneOf(0, 1),
+      isElsewhere: fc.boolean(),
     }),
   },
   {
@@ -157,8 +168,10 @@ const isTakenBefore =
     takenAt !== undefined && takenAt < time - second
 
 /** For two minutes a payment that nobody knows the end of stands in the way of another one. */
-const wasOpenAt = ({ open }: FakeShop, time: number) =>
-  open.some(({ from, to }) => from < time - second && time < to && time - from < 120 * second)
+const wasOpenAt = ({ open }: FakeShop, time: number, round: number) =>
+  open
+    .filter((money) => money.round === round)
+    .some(({ from, to }) => from < time - second && time < to && time - from < 120 * second)
 
 /** A press of "Pay now", and what was said in the end. */
 type Attempt = {
@@ -181,9 +194,12 @@ const told = new Map<string, number>()
 const isToldBefore = (time: number, { checkoutId }: Charge) => (told.get(checkoutId) ?? Infinity) < time
 const tell = (checkoutId: string) => told.set(checkoutId, told.get(checkoutId) ?? Date.now())
 
-/** What had been taken by then, without the shopper knowing that it may have been. */
-const takenUnknown = ({ charges }: FakeShop, time: number) =>
-  charges.filter(isTakenBefore(time)).filter((charge) => !isToldBefore(time, charge))
+/** What had been taken for the same goods by then, without the shopper knowing that it may have been. */
+const takenUnknown = ({ charges }: FakeShop, time: number, round: number) =>
+  charges
+    .filter((charge) => charge.round === round)
+    .filter(isTakenBefore(time))
+    .filter((charge) => !isToldBefore(time, charge))
 
 /** One of the app's tabs, and a shopper who presses what it offers. */
 const openTab = (shop: FakeShop, customer: string | null) => {
@@ -246,8 +262,10 @@ const openTab = (shop: FakeShop, customer: string | null) => {
         tell(checkoutId)
         await paymentLedger.note({ id }, { isGivenUp: true })
       } else if (isObstacle(outcome)) return void dispatch(presentOutcome(basketId, outcome))
-      if (!store.getState().checkout.checkoutId)
+      if (!store.getState().checkout.checkoutId) {
+        shown = undefined
         await dispatch(checkoutApi.endpoints.createCheckout.initiate())
+      }
     }
     const { checkoutId } = store.getState().checkout
     if (checkoutId && (!shown || outcome?.type === 'declined')) await look(checkoutId)
@@ -291,13 +309,17 @@ const openTab = (shop: FakeShop, customer: string | null) => {
       )
       attempt.to = Date.now()
       if (isObstacle(outcome)) dispatch(presentOutcome(basketId, outcome))
-      attempt.isDenied =
-        outcome.type === 'declined' && !['underWay', 'basketGone'].includes(outcome.reason ?? '')
-      if (attempt.isDenied && !shop.orderId) attempt.overlooked = takenUnknown(shop, Date.now())
+      const reason = outcome.type === 'declined' ? (outcome.reason ?? 'refused') : undefined
+      if (reason === 'expired') dispatch(forgetCheckout())
+      attempt.isDenied = reason !== undefined && !['underWay', 'basketGone', 'expired'].includes(reason)
+      if (attempt.isDenied && !shop.orderId) attempt.overlooked = takenUnknown(shop, Date.now(), shop.round)
     }
     dispatch(setIsPaying(false))
   }
-  return { name, dispatch, reachPayment, press, enter, getState: store.getState }
+
+  const add = (productId: string) =>
+    dispatch(basketApi.endpoints.addToBasket.initiate({ baseProductId: '1', productId, quantity: 1 }))
+  return { name, dispatch, reachPayment, press, add, enter, getState: store.getState }
 }
 
 /** Two tabs. When they are closed, their locks are free, and nothing that they wait for comes to them any more. */
@@ -317,11 +339,11 @@ const openApp = (shop: FakeShop, customer: string | null) => {
   return { tabs, close }
 }
 
-const live = async (events: Event[]) => {
+const live = async (habit: Habit, events: Event[]) => {
   mockStored.clear()
   told.clear()
   attempts = []
-  const shop = (mockShop = new FakeShop(pause))
+  const shop = (mockShop = new FakeShop(habit, pause))
   Object.assign(globalThis, { fetch: shop.fetch, Request: FakeRequest })
   let customer: string | null = null
   let app = openApp(shop, customer)
@@ -359,6 +381,11 @@ const live = async (events: Event[]) => {
       case 'changeBasket':
         shop.change()
         break
+      case 'buyNextGoods':
+        if (!shop.isEmpty) break
+        if (happening.isElsewhere) shop.fill(shop.product === 'bowl' ? 'toy' : 'bowl')
+        else void app.tabs[happening.tab]?.add(shop.product)
+        break
       case 'restart':
         restart()
         break
@@ -387,39 +414,49 @@ const live = async (events: Event[]) => {
   // A session may have ended meanwhile.
   const isSignedIn = app.tabs.some((tab) => tab.getState().auth.authResult)
   const signedIn = isSignedIn ? customer : null
-  const isAskedFor = shop.charges.some(
+  const isOrdered = ({ round }: Charge) => shop.orders[round] !== undefined
+  const askedFor = shop.charges.filter(
     (charge) =>
       charge.takenAt &&
       [charge.owner, attemptOf(charge)?.customer].every((owner) => !owner || owner === signedIn),
   )
-  if (isAskedFor) expect({ isOrdered: Boolean(shop.orderId) }).toEqual({ isOrdered: true })
+  expect({ isOrdered: askedFor.every(isOrdered) }).toEqual({ isOrdered: true })
   customer = 'ada'
   restart()
   await passTime(130 * second)
   const taken = shop.charges.filter(({ takenAt }) => takenAt)
-  if (taken.length) expect(shop.orderId).toBeDefined()
+  expect(taken.every(isOrdered)).toBe(true)
   expect(attempts.flatMap(({ overlooked }) => overlooked)).toEqual([])
   for (const charge of taken) {
-    expect({ chargedTwice: takenUnknown(shop, charge.sentAt) }).toEqual({ chargedTwice: [] })
-    expect({ chargedBesideAnOpenOne: wasOpenAt(shop, charge.sentAt) }).toEqual({
+    const { sentAt, round } = charge
+    expect({ chargedTwice: takenUnknown(shop, sentAt, round) }).toEqual({ chargedTwice: [] })
+    expect({ chargedBesideAnOpenOne: wasOpenAt(shop, sentAt, round) }).toEqual({
       chargedBesideAnOpenOne: false,
     })
     expect(attemptOf(charge)).toMatchObject({ price: charge.amount, isDenied: false })
-    if (Math.abs(shop.changedAt - charge.sentAt) > second) expect(charge.price).toBe(charge.amount)
+    if (Math.abs(shop.changedAt - sentAt) > second) expect(charge.price).toBe(charge.amount)
   }
   const hasGoneOn = () => Boolean(shop.orderId) || app.tabs[0]?.getState().basket.basketId === 'another'
-  for (let tries = 0; tries < 3 && !hasGoneOn(); tries++) {
-    pressPay(0, 'card', { lasts: 1, answer: 'leave', lag: 0 })
-    await passTime(130 * second)
+  const goOn = async () => {
+    for (let tries = 0; tries < 3 && !hasGoneOn(); tries++) {
+      pressPay(0, 'card', { lasts: 1, answer: 'leave', lag: 0 })
+      await passTime(130 * second)
+    }
+    return hasGoneOn()
   }
-  expect({ hasWayToPay: hasGoneOn() }).toEqual({ hasWayToPay: true })
+  expect({ hasWayToPay: await goOn() }).toEqual({ hasWayToPay: true })
+  if (shop.isEmpty) {
+    const { round } = shop
+    await Promise.all([app.tabs[0]?.add(shop.product), passTime(second)])
+    expect({ hasNextGoods: shop.round > round }).toEqual({ hasNextGoods: true })
+    expect({ canPayForThem: await goOn() }).toEqual({ canPayForThem: true })
+  }
 
   // A bank's question that was left can still be answered, and the shopper hears of whatever they paid twice.
   shop.answerOldQuestion(true)
   await passTime(70 * second)
-  expect({ paidTwiceWithoutAWord: takenUnknown(shop, Date.now()).slice(1) }).toEqual({
-    paidTwiceWithoutAWord: [],
-  })
+  const paidTwice = shop.orders.flatMap((_, round) => takenUnknown(shop, Date.now(), round).slice(1))
+  expect({ paidTwiceWithoutAWord: paidTwice }).toEqual({ paidTwiceWithoutAWord: [] })
   jest.clearAllTimers()
 }
 
@@ -430,7 +467,8 @@ const seed = process.env['SEQUENCES'] ? {} : { seed: 34 }
 test('whatever happens, what is taken is ordered, nobody pays twice, and there is a way to pay', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
   setTimer = globalThis.setTimeout
-  await fc.assert(fc.asyncProperty(fc.array(event, { maxLength: 12, size: 'max' }), live), {
+  const habits = oneOf<Habit>('forgets', 'keeps', 'empties', 'empties')
+  await fc.assert(fc.asyncProperty(habits, fc.array(event, { maxLength: 12, size: 'max' }), live), {
     numRuns: runs,
     ...seed,
   })

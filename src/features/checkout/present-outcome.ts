@@ -2,6 +2,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { basketApi } from '@/features/basket/basket-api'
 import { leavePaidBasket, selectBasketId } from '@/features/basket/basket-slice'
 import { lastOrder } from '@/features/basket/last-order'
+import { paymentLedger } from '@/features/basket/payment-ledger'
 import { completeOrder } from '@/store/complete-order'
 
 import { resetCheckoutState, showOrder } from './checkout-slice'
@@ -16,7 +17,9 @@ export const leaveStrandedBasket =
     dispatch(resetCheckoutState())
     dispatch(leavePaidBasket(basketId))
     // Else a customer's latest would be the same one again.
-    void dispatch(basketApi.endpoints.createEmptyBasket.initiate())
+    void dispatch(basketApi.endpoints.createEmptyBasket.initiate()).then(() =>
+      selectBasketId(getState()) === basketId ? paymentLedger.setApart(basketId) : undefined,
+    )
     return true
   }
 

@@ -1,5 +1,5 @@
 import { fresh } from '@/api/api'
-import { isFetchBaseQueryError } from '@/api/guards'
+import { isFetchBaseQueryError, isRefused } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
@@ -103,9 +103,10 @@ const explainNoOrder = async (payment: Payment, error: unknown): Promise<Payment
   const isTaken = state === 'taken'
   // Whoever left the bank's question waits for no order.
   const isLeftOpen = state === 'asked'
-  if (isLeftOpen && !isPaymentRefused(error) && now - at <= longestWait)
-    return { type: 'left', isUnconfirmed: true }
-  if (isLeftOpen || (!isTaken && isPaymentRefused(error))) {
+  if (isLeftOpen && !isRefused(error) && now - at <= longestWait) return { type: 'left', isUnconfirmed: true }
+  // A conflict may be with the same order, made before its answer got lost: nobody is to pay again.
+  const isConflict = isRefused(error) && !isPaymentRefused(error)
+  if (!isConflict && (isLeftOpen || (!isTaken && isRefused(error)))) {
     if (payment.failsSince) await paymentLedger.note({ id }, { failsSince: undefined })
     return payment.isGivenUp
       ? { type: 'left' }
@@ -114,7 +115,7 @@ const explainNoOrder = async (payment: Payment, error: unknown): Promise<Payment
   // Without a connection nothing is known of the order.
   if (!isFetchBaseQueryError(error) || typeof error.status !== 'number') return { type: 'unknown', payment }
   const failsSince = payment.failsSince ?? now
-  const refusedSince = isPaymentRefused(error) ? (payment.refusedSince ?? now) : undefined
+  const refusedSince = isRefused(error) ? (payment.refusedSince ?? now) : undefined
   if (now - failsSince <= longestWait && now - (refusedSince ?? now) <= settlingTime) {
     await paymentLedger.note({ id }, { failsSince, refusedSince })
     return { type: 'unknown', payment }
@@ -164,26 +165,11 @@ const weigh = (outcome: PaymentOutcome) => {
   return 1
 }
 
-/**
- * A shop that keeps one basket for a customer has emptied it by the order, and it may hold the next goods by now. As long
- * as anything of the order is in it, nobody can tell it from what was paid for.
- */
-const isForNextGoods =
-  ({ state, basketId, goods }: Payment) =>
-  async (dispatch: AppDispatch) => {
-    if (state !== 'ordered' || !goods) return false
-    const { data: basket } = await dispatch(readBasketNow(basketId))
-    return basket !== undefined && !basket.items.some(({ productId }) => goods.includes(productId))
-  }
-
 /** For whoever holds the basket's lock. */
 export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispatch) => {
+  await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
-    if (await dispatch(isForNextGoods(payment))) {
-      await paymentLedger.remove(payment)
-      continue
-    }
     const outcome = await dispatch(settlePayment(payment))
     if (outcome.type === 'paid') return { ...outcome, otherReference: await dispatch(settleOthers(payment)) }
     if (Date.now() - payment.at > longestKept) await paymentLedger.remove(payment)

@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect, useEffectEvent } from 'react'
 
-import { hasData, isRefused } from '@/api/guards'
+import { hasData, isGone, isRefused } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
 import { selectBasketId } from '@/features/basket/basket-slice'
+import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { findBasket, leaveIfOver } from '@/features/basket/current-basket'
 import { lastOrder } from '@/features/basket/last-order'
 import { useCreateCheckoutMutation, useGetCheckoutQuery } from '@/features/checkout/checkout-api'
@@ -79,8 +80,11 @@ const useBegunCheckout = (isFocused: boolean) => {
     await whenCheckoutIsResumed()
     const known = basketId ?? (await dispatch(findBasket())).data
     const last = lastOrder.read()
-    if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId))
-      return () => void dispatch(showOrder(last))
+    const isLast = last && last.customerId === dispatch(getCustomerId())
+    // The same basket may hold the next goods by now.
+    const isOver = async () =>
+      !known || (known === last?.basketId && !(await dispatch(readBasketNow(known))).data?.items.length)
+    if (isLast && (await isOver())) return () => void dispatch(showOrder(last))
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
     return isObstacle(former)
@@ -112,9 +116,11 @@ const useExpiredCheckout = () => {
   const toast = useToast()
   const dispatch = useAppDispatch()
   const { checkoutId, orderId } = useAppSelector((state) => state.checkout)
-  const { error } = useGetCheckoutQuery(checkoutId ?? skipToken)
+  const { data, error } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const isPaying = useAppSelector((state) => state.payment.isPaying)
-  const isExpired = !orderId && !isPaying && isRefused(error)
+  // One that could never be read may be refused for another reason, and so would the next one be.
+  const isOver = isGone(error) || (data !== undefined && isRefused(error))
+  const isExpired = !orderId && !isPaying && isOver
   const renew = useEffectEvent(() => {
     dispatch(forgetCheckout())
     toast.show({ message: t('Checkout.Alert.expired'), variant: 'error' })
