@@ -1,7 +1,15 @@
 import type { BrowserContext, Page } from '@playwright/test'
 
 import type { BasketSummary } from '../src/api/contract/basket'
-import { field, fillInCard, goToCheckout, goToPayment, method, toPayment } from './support/checkout'
+import {
+  field,
+  fillInCard,
+  findAddress,
+  goToCheckout,
+  goToPayment,
+  method,
+  toPayment,
+} from './support/checkout'
 import type { Sandbox } from './support/sandbox'
 import { expect, test } from './support/test'
 import { openWindow } from './support/window'
@@ -45,6 +53,7 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
   await expect(thanks(page)).toBeVisible()
   await expect(page.getByText('**** **** **** 1111')).toBeVisible()
   expect(await sandbox.requests(payments)).toHaveLength(2)
+  expect(await sandbox.requests('generate-ddc-token')).toHaveLength(2)
   expect(addresses.join()).toContain('pan=411111&')
   expect(addresses.join()).not.toContain('4111111')
 
@@ -244,6 +253,28 @@ test('a basket that was emptied elsewhere isn’t paid for', async ({ page, cont
   expect(await sandbox.requests(payments)).toHaveLength(0)
 })
 
+test('goods that run out for delivery while somebody pays can be collected', async ({ page, sandbox }) => {
+  await goToPayment(page)
+  await fillInCard(page)
+  await sandbox.change('stock', { '69921903': { delivery: 0 } })
+  await payNow(page).click()
+  await page.getByTestId('payment-failed-dialog').getByRole('button', { name: 'Okay' }).click()
+  await expect(page.getByText('Not available for your current basket.')).toBeVisible()
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  await expect(method(page, 'Delivery')).toBeDisabled()
+  await page.getByRole('searchbox').fill('SK9 3RN')
+  await page.getByRole('button', { name: 'Search for nearest stores' }).click()
+  await page
+    .getByRole('radio', { name: /store, distance/, disabled: false })
+    .first()
+    .click()
+  await toPayment(page).click()
+  await findAddress(page)
+  await fillInCard(page)
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+})
+
 test('a basket that was ordered in another tab is left', async ({ page, sandbox }) => {
   await goToPayment(page)
   await fillInCard(page)
@@ -400,7 +431,7 @@ test('a checkout that has expired begins anew', async ({ page, sandbox }) => {
   await goToPayment(page)
   const [sent] = await sandbox.requests('PATCH /api/v1/checkout/')
   const checkout = sent?.path.split('/').slice(0, 5).join('/')
-  await sandbox.answer({ path: `${checkout}*`, status: 404, times: 0 })
+  await sandbox.answer({ path: `${checkout}*`, status: 410, times: 0 })
   await fillInCard(page)
   await payNow(page).click()
   await expect(page.getByRole('alert', { name: /Your checkout has expired/ })).toBeVisible()

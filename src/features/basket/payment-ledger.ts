@@ -33,7 +33,7 @@ export type Payment = {
   /** Known once the server has answered to a card. */
   paymentId?: string
   orderId?: string
-  /** What is bought, as long as it may be in the basket. */
+  /** What was in the basket, as long as it may still be. */
   products?: string[] | undefined
   /** When it was sent, its answer lost, its bank's question answered, or its order made. */
   at: number
@@ -78,9 +78,16 @@ const note = (known: Partial<Payment>, news: Partial<Payment>) =>
     payments.map((payment) => (isLike(payment, known) ? { ...payment, ...news } : payment)),
   )
 
-/** A shop that keeps one basket for a customer goes on with it: its payments so far get a name of their own. */
-const setApart = (basketId: string) =>
-  note({ basketId }, { basketId: `${basketId} until ${Date.now()}`, products: undefined })
+/**
+ * A shop that keeps one basket for a customer goes on with it, so what was paid before gets a name of its own. As long as
+ * a payment of the state named is there, nobody has paid for anything else.
+ */
+const setApart = (basketId: string, state: 'ordered' | 'stranded') =>
+  change((payments) => {
+    if (!payments.some((payment) => isLike(payment, { basketId, state }))) return payments
+    const former = { basketId: `${basketId} until ${Date.now()}`, products: undefined }
+    return payments.map((payment) => (payment.basketId === basketId ? { ...payment, ...former } : payment))
+  })
 
 type Content = Pick<BasketSummary, 'items'> | undefined
 
@@ -91,7 +98,7 @@ const noteContent = async (basketId: string, read: () => Content | Promise<Conte
   if (state !== 'ordered' || !products) return
   const basket = await read()
   if (!basket || basket.items.some(({ productId }) => products.includes(productId))) return
-  await setApart(basketId)
+  await setApart(basketId, state)
 }
 
 export const paymentLedger = {

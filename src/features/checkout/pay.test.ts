@@ -128,6 +128,21 @@ test.each<[string, Partial<Purchase['shown']>, string]>([
   expect(payments()).toBe(0)
 })
 
+test.each<['checkout' | 'basket', status: number, string]>([
+  ['checkout', 410, 'expired'],
+  ['checkout', 400, 'expired'],
+  ['checkout', 429, 'unreachable'],
+  ['basket', 410, 'basketGone'],
+  ['basket', 403, 'unreachable'],
+])('nothing is charged while the %s is answered for with a %d', async (what, status, reason) => {
+  const purchase = newPurchase()
+  const { checkoutId, basketId } = purchase
+  const path = { checkout: `checkout/${checkoutId}`, basket: `basket/${basketId}/summary` }[what]
+  const payments = serve(purchase, { [`GET ${path}`]: { status } })
+  expect(await newDispatch()(pay(purchase, screen))).toEqual({ type: 'declined', reason })
+  expect(payments()).toBe(0)
+})
+
 test.each<[string, storeId: string | undefined, object]>([
   ['was changed elsewhere', 'york', { type: 'declined', reason: 'deliveryChanged' }],
   ['is one of its own', 'leeds', paid],

@@ -58,7 +58,9 @@ export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<Pay
     dispatch(readBasketNow(basketId)),
   ])
   if (isRefused(error)) return { type: 'declined', reason: 'basketGone' }
-  if (basket && isRefused(checkoutError)) return { type: 'declined', reason: 'expired' }
+  // One that could never be read isn't begun anew.
+  const wasRead = shown.totalPrice !== undefined
+  if (basket && wasRead && isRefused(checkoutError)) return { type: 'declined', reason: 'expired' }
   if (!checkout || !basket) return { type: 'declined', reason: 'unreachable' }
   const { clickAndCollectStoreId: storeId } = basket
   const isOtherStore =

@@ -18,7 +18,7 @@ export const leaveStrandedBasket =
     dispatch(leavePaidBasket(basketId))
     // Else a customer's latest would be the same one again.
     void dispatch(basketApi.endpoints.createEmptyBasket.initiate()).then(() =>
-      selectBasketId(getState()) === basketId ? paymentLedger.setApart(basketId) : undefined,
+      selectBasketId(getState()) === basketId ? paymentLedger.setApart(basketId, 'stranded') : undefined,
     )
     return true
   }

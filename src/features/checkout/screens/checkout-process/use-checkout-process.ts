@@ -116,10 +116,10 @@ const useExpiredCheckout = () => {
   const toast = useToast()
   const dispatch = useAppDispatch()
   const { checkoutId, orderId } = useAppSelector((state) => state.checkout)
-  const { data, error } = useGetCheckoutQuery(checkoutId ?? skipToken)
+  const { currentData, error } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const isPaying = useAppSelector((state) => state.payment.isPaying)
   // One that could never be read may be refused for another reason, and so would the next one be.
-  const isOver = isGone(error) || (data !== undefined && isRefused(error))
+  const isOver = isGone(error) || (currentData !== undefined && isRefused(error))
   const isExpired = !orderId && !isPaying && isOver
   const renew = useEffectEvent(() => {
     dispatch(forgetCheckout())
