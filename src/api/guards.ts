@@ -20,6 +20,10 @@ export const isFetchBaseQueryError = (value: unknown): value is FetchBaseQueryEr
 /** The server doesn't know what was asked for. */
 export const isGone = (error: unknown) => isFetchBaseQueryError(error) && error.status === 404
 
+/** What was begun at the server is there no longer. Some servers then call its id a bad request. */
+export const isOver = (error: unknown) =>
+  isFetchBaseQueryError(error) && [400, 404, 410].some((status) => status === error.status)
+
 /** The server has understood what was asked for and doesn't do it, in whatever words. */
 export const isRefused = (error: unknown) =>
   isFetchBaseQueryError(error) &&

@@ -6,7 +6,7 @@ import type {
   DeviceData,
   ThreeDChallenge,
 } from '@/api/contract/checkout'
-import { isRefused, onlyNew } from '@/api/guards'
+import { isOver, onlyNew } from '@/api/guards'
 import type { AppDispatch } from '@/app/store'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
 
@@ -57,10 +57,8 @@ export const findSurprise = async ({ purchase, dispatch }: Attempt): Promise<Pay
     dispatch(checkoutApi.endpoints.getCheckout.initiate(checkoutId, fresh)).then(onlyNew),
     dispatch(readBasketNow(basketId)),
   ])
-  if (isRefused(error)) return { type: 'declined', reason: 'basketGone' }
-  // One that could never be read isn't begun anew.
-  const wasRead = shown.totalPrice !== undefined
-  if (basket && wasRead && isRefused(checkoutError)) return { type: 'declined', reason: 'expired' }
+  if (isOver(error)) return { type: 'declined', reason: 'basketGone' }
+  if (basket && isOver(checkoutError)) return { type: 'declined', reason: 'expired' }
   if (!checkout || !basket) return { type: 'declined', reason: 'unreachable' }
   const { clickAndCollectStoreId: storeId } = basket
   const isOtherStore =

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 
-import { hasData, isGone, isRefused } from '@/api/guards'
+import { hasData, isOver } from '@/api/guards'
 import { useGetOrderConfirmationScreenJsonQuery } from '@/api/json-image-api'
 import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
@@ -82,9 +82,9 @@ const useBegunCheckout = (isFocused: boolean) => {
     const last = lastOrder.read()
     const isLast = last && last.customerId === dispatch(getCustomerId())
     // The same basket may hold the next goods by now.
-    const isOver = async () =>
+    const isUsedUp = async () =>
       !known || (known === last?.basketId && !(await dispatch(readBasketNow(known))).data?.items.length)
-    if (isLast && (await isOver())) return () => void dispatch(showOrder(last))
+    if (isLast && (await isUsedUp())) return () => void dispatch(showOrder(last))
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
     return isObstacle(former)
@@ -116,12 +116,17 @@ const useExpiredCheckout = () => {
   const toast = useToast()
   const dispatch = useAppDispatch()
   const { checkoutId, orderId } = useAppSelector((state) => state.checkout)
-  const { currentData, error } = useGetCheckoutQuery(checkoutId ?? skipToken)
+  const { error, currentData } = useGetCheckoutQuery(checkoutId ?? skipToken)
   const isPaying = useAppSelector((state) => state.payment.isPaying)
-  // One that could never be read may be refused for another reason, and so would the next one be.
-  const isOver = isGone(error) || (currentData !== undefined && isRefused(error))
-  const isExpired = !orderId && !isPaying && isOver
+  const isExpired = !orderId && !isPaying && isOver(error)
+  /** Where the next one can't be read either, the first hadn't expired. */
+  const wasRenewed = useRef(false)
+  useEffect(() => {
+    if (currentData) wasRenewed.current = false
+  }, [currentData])
   const renew = useEffectEvent(() => {
+    if (wasRenewed.current) return
+    wasRenewed.current = true
     dispatch(forgetCheckout())
     toast.show({ message: t('Checkout.Alert.expired'), variant: 'error' })
   })
