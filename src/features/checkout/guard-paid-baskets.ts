@@ -56,6 +56,7 @@ export const guardPaidBaskets = () => {
     })()
   })
 
+  // Whoever reads an ordered basket may find it empty, and the same goods in it the next time.
   startAppListening({
     matcher: basketSummaryApi.endpoints.getBasket.matchFulfilled,
     effect: ({ meta, payload }) => paymentLedger.noteContent(meta.arg.originalArgs, () => payload),
