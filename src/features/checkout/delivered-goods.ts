@@ -13,7 +13,9 @@ export const goodsIn = ({ items, discounts }: BasketSummary) =>
   JSON.stringify([
     // The server may list the lines in another order each time.
     items
-      .map((line) => [line.productId, line.quantity, line.productSubscriptionResponse?.selectedFrequency])
+      .map(({ productId, quantity, productSubscriptionResponse: purchase }) =>
+        [productId, quantity, purchase?.selectedFrequency].join(' '),
+      )
       .sort(),
     discounts.flatMap(({ code }) => code ?? []).sort(),
   ])

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 
+import { selectBasketId } from '@/features/basket/basket-slice'
+import { lastOrder } from '@/features/basket/last-order'
 import { useGetBasketQuery } from '@/features/basket/use-get-basket-query'
 import { useOpen } from '@/navigation/open'
 import { useAppSelector } from '@/store/hooks'
@@ -11,8 +13,12 @@ export const useFilledBasket = (isFocused: boolean) => {
   const isBusy = useAppSelector(({ checkout, payment }) =>
     Boolean(checkout.orderId ?? (payment.isPaying || payment.isSettling)),
   )
+  const basketId = useAppSelector(selectBasketId)
   const isEmpty = isFocused && !isBusy && basket?.items.length === 0
-  const leave = useEffectEvent(() => open.backTo('Basket'))
+  const leave = useEffectEvent(() => {
+    // Where the order has emptied it, its confirmation is shown again.
+    if (lastOrder.read()?.basketId !== basketId) open.backTo('Basket')
+  })
   useEffect(() => {
     if (isEmpty) leave()
   }, [isEmpty])

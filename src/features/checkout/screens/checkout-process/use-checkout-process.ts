@@ -80,11 +80,11 @@ const useBegunCheckout = (isFocused: boolean) => {
     await whenCheckoutIsResumed()
     const known = basketId ?? (await dispatch(findBasket())).data
     const last = lastOrder.read()
-    const isLast = last && last.customerId === dispatch(getCustomerId())
-    // The same basket may hold the next goods by now.
-    const isUsedUp = async () =>
-      !known || (known === last?.basketId && !(await dispatch(readBasketNow(known))).data?.items.length)
-    if (isLast && (await isUsedUp())) return () => void dispatch(showOrder(last))
+    if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId)) {
+      // The same basket may hold the next goods by now.
+      const basket = known ? (await dispatch(readBasketNow(known))).data : undefined
+      if (!basket?.items.length) return () => void dispatch(showOrder(last))
+    }
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
     return isObstacle(former)
