@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native'
 
 import { Button, colours, columnOf, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
-import { StoreFinderCard } from '@/features/pet-care-centres/components/store-finder-card/store-finder-card'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
 import { hasMaps } from '@/platform/map'
@@ -10,6 +9,7 @@ import { hasMaps } from '@/platform/map'
 import { useStoreFinder } from './hooks/use-store-finder'
 import { StoreFinderFilters } from './subcomponents/store-finder-filters'
 import { StoreFinderMap } from './subcomponents/store-finder-map'
+import { StoreList } from './subcomponents/store-list'
 
 /** Finds stores, vet practices and grooming salons near a place. */
 export function StoreFinder({ route }: { route: RouteOf<'StoreFinder'> }) {
@@ -46,11 +46,7 @@ export function StoreFinder({ route }: { route: RouteOf<'StoreFinder'> }) {
         {selectedTab === 'map' ? (
           <StoreFinderMap stores={data.petCareCentres} />
         ) : (
-          data.petCareCentres.map((centre, index) => (
-            <View key={centre.locationId} style={styles.card} testID="store-finder-card">
-              <StoreFinderCard storeFinderItem={centre} position={index + 1} />
-            </View>
-          ))
+          <StoreList stores={data.petCareCentres} />
         )}
       </>
     )
@@ -99,12 +95,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.lg,
     paddingTop: spacing.xxl,
     gap: spacing.lg,
-  },
-  card: {
-    padding: spacing.lg,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: colours.neutral.smoke.value,
-    backgroundColor: colours.neutral.white.value,
   },
 })
