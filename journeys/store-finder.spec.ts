@@ -53,7 +53,8 @@ test('filters narrow what is found, and a pin opens the card of its centre', asy
   const { finder, field, cards, filter } = await openFinder(page)
   await field.fill('Manchester')
   await field.press('Enter')
-  await expect(cards.nth(2)).toBeVisible()
+  // The first ones are there at once, the others right after them.
+  await expect(cards.nth(7)).toBeVisible()
   await filter('Tovenwick').click()
   await filter('Tovenwick Grooming').click()
   await expect(cards.filter({ hasText: 'Didsbury Vets' })).toBeVisible()

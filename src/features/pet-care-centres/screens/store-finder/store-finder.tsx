@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, type ScrollViewInstance } from 'react-native'
 
-import { Button, colours, columnOf, SearchBar, spacing, Tabs, Text, View } from '@/components/design-system'
+import { Button, colours, columnOf, SearchBar, spacing, Tabs, Text } from '@/components/design-system'
 import { useTranslation } from '@/i18n/use-translation'
 import type { RouteOf } from '@/navigation/routes'
 import { hasMaps } from '@/platform/map'
