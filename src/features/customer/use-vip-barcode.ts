@@ -6,9 +6,7 @@ import { useAppSelector } from '@/store/hooks'
 import { useGetVipBarcodeQuery } from './customer-api'
 import { useGetCustomerQuery } from './use-get-customer-query'
 
-const pause = 10_000
-
-/** The barcode of the customer's club card, asked for until it is there. */
+/** The barcode of the customer's club card, asked for where it is missing. */
 export const useVipBarcode = () => {
   const isSignedIn = useIsSignedIn()
   const { customerId, vipBarcode } = useAppSelector((state) => state.customer)
@@ -16,7 +14,8 @@ export const useVipBarcode = () => {
   const isMissing = isSignedIn && customerId && vipNumber && !vipBarcode?.content
   useGetVipBarcodeQuery(
     isMissing ? { globalCustomerId: customerId, vipNumber, height: 300, width: 400 } : skipToken,
-    { pollingInterval: pause },
+    // One that isn't made yet may be there when the card is looked at again.
+    { refetchOnMountOrArgChange: true, refetchOnFocus: true },
   )
   return vipBarcode
 }
