@@ -36,6 +36,11 @@ test('arrow keys reach a row, Enter picks it and Escape closes the list', async 
   render(<Breeds valueLengthBeforeSuggestions={0} />)
   await userEvent.type(input(), '{ArrowDown}{ArrowDown}{Enter}')
   expect(input().value).toBe('Border Collie')
+  await userEvent.click(input())
+  await userEvent.click(screen.getByText('Boxer'))
+  // The keys go on from the present choice, wherever they were last.
+  await userEvent.type(input(), '{ArrowDown}{Enter}')
+  expect(input().value).toBe('Beagle')
   await userEvent.type(input(), '{Backspace}{Escape}')
   expect(options()).toHaveLength(0)
 })

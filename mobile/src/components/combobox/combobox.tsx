@@ -44,9 +44,11 @@ export function Combobox({
     option.onPress?.({ byKey })
     setOpen(false)
   }
+  const chosen = options.findIndex(({ label }) => label === value)
   const { highlighted, pressKey } = useOptionKeys({
     open: shown,
     options,
+    chosen,
     pick: (option) => pick(option, true),
     close: () => setOpen(false),
   })
@@ -109,6 +111,7 @@ export function Combobox({
           <OptionList
             id={listId}
             options={options}
+            chosen={chosen}
             focused={focused}
             highlighted={highlighted}
             onPick={(option) => pick(option, false)}

@@ -6,21 +6,26 @@ import type { ComboboxOption } from '../types'
 type OptionKeys = {
   open: boolean
   options: ComboboxOption[]
+  /** The place of the option that the field names, or -1: the keys go on from there. */
+  chosen: number
   pick: (option: ComboboxOption) => void
   close: () => void
 }
 
 /** Moves through the options with the arrow keys, picks with Enter and closes with Escape. */
-export function useOptionKeys({ open, options, pick, close }: OptionKeys) {
+export function useOptionKeys({ open, options, chosen, pick, close }: OptionKeys) {
   const [reached, setReached] = useState(-1)
+  // The next opening may offer other options.
+  if (!open && reached >= 0) setReached(-1)
   const highlighted = open && reached < options.length ? reached : -1
+  const from = highlighted < 0 ? chosen : highlighted
 
   const pressKey = (event: TextInputKeyPressEvent) => {
     if (!open) return
     const { key } = event.nativeEvent
     const option = options[highlighted]
-    if (key === 'ArrowDown') setReached((highlighted + 1) % options.length)
-    else if (key === 'ArrowUp') setReached((highlighted <= 0 ? options.length : highlighted) - 1)
+    if (key === 'ArrowDown') setReached((from + 1) % options.length)
+    else if (key === 'ArrowUp') setReached((from <= 0 ? options.length : from) - 1)
     else if (key === 'Escape') close()
     else if (key === 'Enter' && option) pick(option)
     else {

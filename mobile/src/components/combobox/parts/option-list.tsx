@@ -13,6 +13,8 @@ const tallest = 5 * ESTIMATED_ITEM_SIZE
 type OptionListProps = {
   id: string
   options: ComboboxOption[]
+  /** The place of the option that the field names, or -1. The list opens there. */
+  chosen: number
   focused: boolean
   highlighted: number
   onPick: (option: ComboboxOption) => void
@@ -20,8 +22,13 @@ type OptionListProps = {
 
 export const optionId = (id: string, index: number) => `${id}-${index}`
 
-export function OptionList({ id, options, focused, highlighted, onPick }: OptionListProps) {
+export function OptionList({ id, options, chosen, focused, highlighted, onPick }: OptionListProps) {
   const list = useRef<FlatList<ComboboxOption>>(null)
+  const start = Math.max(0, chosen)
+  // Whoever types another name sees its first matches.
+  useEffect(() => {
+    list.current?.scrollToIndex({ index: start, animated: false })
+  }, [start])
   useEffect(() => {
     if (highlighted >= 0)
       list.current?.scrollToIndex({ index: highlighted, viewPosition: 0.5, animated: false })
@@ -52,6 +59,10 @@ export function OptionList({ id, options, focused, highlighted, onPick }: Option
         // The keyboard reaches the rows from the field. A browser would stop at any list that scrolls.
         tabIndex={-1}
         data={options}
+        initialScrollIndex={start}
+        // Each key draws the rows anew: few are kept beyond those in sight, but enough to scroll without a blank.
+        initialNumToRender={6}
+        windowSize={7}
         keyExtractor={({ value }, index) => (value ? `${value}-${index}` : String(index))}
         getItemLayout={(_, index) => ({
           length: ESTIMATED_ITEM_SIZE,
