@@ -35,6 +35,8 @@ test('a sheet’s page scrolls, talks to the app, leads to others and comes back
   expect(onMessage).toHaveBeenCalledWith('Hello')
 
   await phone.page.follow('northgate://approve')
+  // Pages may open a window before they have an address for it.
+  await phone.page.openWindow('')
   await phone.page.openWindow('https://northgate.example/help')
   expect(phone.opened).toEqual(['northgate://approve', 'https://northgate.example/help'])
   const { page } = phone

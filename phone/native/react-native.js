@@ -10,7 +10,11 @@ jest.isolateModules(() => require('expo/src/winter'))
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   __esModule: true,
   default: {
-    openURL: async (url) => void globalThis.phone.opened.push(url),
+    openURL: (url) => {
+      if (!url) throw new Error('Invalid URL: cannot be empty')
+      globalThis.phone.opened.push(url)
+      return Promise.resolve()
+    },
     canOpenURL: async () => true,
     openSettings: async () => undefined,
     addEventListener: (_event, listener) => {

@@ -9,11 +9,9 @@ import type { WebPageProps } from './types'
 /** All that a page itself is made of. Other kinds belong to other apps: the bank's, the phone, the mail. */
 const ofPages = /^(https?|about|data|blob):/i
 
-/**
- * Whether an app for it is there, phones tell only of apps that were named when this one was built. A page may open a
- * window before it has an address for it.
- */
+/** Whether an app for it is there, phones tell only of apps that were named when this one was built. */
 const openElsewhere = (url: string) => {
+  // A page may open a window before it has an address for it. The system takes none that is empty.
   if (url) void Linking.openURL(url).catch(() => undefined)
 }
 
