@@ -23,18 +23,15 @@ const startAnew = (file: string) => {
   return true
 }
 
-/**
- * Loads code that lies in a file of its own. A bad connection gets further chances. An extra isn't worth a new page, which
- * would take what was typed along.
- */
-export const loadCode = async <T>(load: () => Promise<T>, isExtra = false): Promise<T> => {
+/** Loads code that lies in a file of its own. A bad connection gets further chances. */
+export const loadCode = async <T>(load: () => Promise<T>): Promise<T> => {
   for (const pause of pauses) {
     try {
       return await load()
     } catch (error) {
       const file = fileOf(error)
       // Nothing may happen any more until the new page is there.
-      if (!isExtra && file && (await isGone(file)) && startAnew(file)) return new Promise(() => undefined)
+      if (file && (await isGone(file)) && startAnew(file)) return new Promise(() => undefined)
       await wait(pause)
     }
   }
