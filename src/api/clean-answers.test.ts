@@ -30,6 +30,13 @@ test('nothing moves into the place of a blank cell or paragraph', () => {
   })
 })
 
+test('a blank piece of a rich text is gone: with one, nothing of its paragraph would be drawn', () => {
+  const piece = { _type: 'span', text: 'From May' }
+  expect(withoutBlanks([{ _type: 'block', children: [piece, null] }])).toEqual([
+    { _type: 'block', children: [piece] },
+  ])
+})
+
 test('where only the keys count, they stay, and ids are texts', () => {
   const answer = { matchingTemporaryPets: { rex: null }, items: [{ productId: 16167301, quantity: 2 }] }
   expect(withoutBlanks(answer)).toEqual({

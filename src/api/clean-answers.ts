@@ -7,14 +7,15 @@ const isEmpty = (entry: unknown) =>
 const isBlank = ([name, field]: [string, unknown]) => field === null && name !== 'base'
 
 /** Columns and paragraphs: a blank one keeps its place, else those after it would move. */
-const inPlace = ['headers', 'body', 'termsAndConditionsItems']
+const inPlace = ['headers', 'body', 'termsAndConditionsItems', 'children']
 
-const cleanField = (name: string, field: unknown) => {
+const cleanField = (name: string, field: unknown, isRichText: boolean) => {
   // Only its keys count.
   if (name === 'matchingTemporaryPets') return field
   // An id is compared and sent as a text, whatever an answer has made of its digits.
   if (typeof field === 'number' && /^id$|Id$/.test(name)) return String(field)
-  return clean(field, inPlace.includes(name))
+  // The pieces of a rich text have no places, and it isn't drawn with a blank one.
+  return clean(field, inPlace.includes(name) && !isRichText)
 }
 
 const clean = (value: unknown, isInPlace: boolean): unknown => {
@@ -24,10 +25,11 @@ const clean = (value: unknown, isInPlace: boolean): unknown => {
     return isInPlace ? entries.map((entry) => entry ?? '') : entries.filter((entry) => !isEmpty(entry))
   }
   if (typeof value !== 'object' || value === null) return value
+  const isRichText = '_type' in value && value._type === 'block'
   return Object.fromEntries(
     Object.entries(value)
       .filter((field) => !isBlank(field))
-      .map(([name, field]) => [name, cleanField(name, field)]),
+      .map(([name, field]) => [name, cleanField(name, field, isRichText)]),
   )
 }
 

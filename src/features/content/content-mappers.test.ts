@@ -1,3 +1,6 @@
+import { withoutBlanks } from '@/api/clean-answers'
+import type { CopyDocument } from '@/api/contract/content'
+
 import {
   bookingsNavigationMapper,
   guestOffersMapper,
@@ -6,6 +9,7 @@ import {
   petsAreaWelcomeBannerMapper,
   welcomeToTovenwickMapper,
 } from './content-mappers'
+import { getRegistrationDataContentMapper } from './marketing-preferences-mapper'
 import { commonQuestionsMapper } from './support-mappers'
 
 const primary = { title: 'Join', type: 'Primary' as const, destination: 'get-started' }
@@ -67,6 +71,16 @@ test('an offer’s call to action replaces fields of the same name', () => {
 test('a service can be booked without its pictures', () => {
   const copy = { heading: '', bookingsNavigationItems: [{ title: 'Vets', bookingsNavigationCards: [] }] }
   expect(bookingsNavigationMapper({ items: copy }).carouselItems).toMatchObject([{ label: 'Vets' }])
+})
+
+test('the “Stay in touch” copy keeps its benefits beside a blank paragraph, and has no blank one', () => {
+  const benefits = { children: [null, { bodyText: 'Free treats' }, {}] }
+  const answer = { items: { children: [{ heading: 'Stay in touch' }, null, benefits] } }
+  expect(getRegistrationDataContentMapper(withoutBlanks(answer) as CopyDocument)).toMatchObject({
+    title: 'Stay in touch',
+    secondParagraph: '',
+    benefits: [{ text: 'Free treats' }],
+  })
 })
 
 describe('common questions', () => {

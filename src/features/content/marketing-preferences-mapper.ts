@@ -41,13 +41,15 @@ export const getRegistrationDataContentMapper = ({ items }: CopyDocument): Marke
     secondParagraph: second.bodyText ?? '',
     tooltips: tooltipsOf(first),
     inlineImages: first.inlineImages ?? [],
-    benefits: (benefits.children ?? []).map((benefit) => ({
-      text: benefit.bodyText ?? '',
-      imageUri: benefit.image?.url ?? '',
-      imageAlt: benefit.image?.altText ?? '',
-      tooltips: tooltipsOf(benefit),
-      inlineImages: benefit.inlineImages ?? [],
-    })),
+    benefits: (benefits.children ?? [])
+      .filter(({ bodyText, image }) => bodyText ?? image)
+      .map((benefit) => ({
+        text: benefit.bodyText ?? '',
+        imageUri: benefit.image?.url ?? '',
+        imageAlt: benefit.image?.altText ?? '',
+        tooltips: tooltipsOf(benefit),
+        inlineImages: benefit.inlineImages ?? [],
+      })),
     modals: readMore.modals ?? [],
   }
 }
