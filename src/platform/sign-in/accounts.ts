@@ -52,18 +52,18 @@ export const createAccountList = (clientId: string) => {
       await change((list) => {
         const own = list.filter(({ claims }) => claims.sub === account.claims.sub)
         hasEndedOther = own.length < list.length
-        // A new password may have ended what was granted before it.
-        const kept = account.refreshToken ? [] : own
-        return [account, ...kept.filter(({ identifier }) => identifier !== account.identifier)]
+        // A new password ends what was granted before. Only where it brings nothing to renew, that is still of use.
+        const older = account.refreshToken ? [] : own
+        return [account, ...older.filter(({ identifier }) => identifier !== account.identifier)]
       })
       return hasEndedOther
     },
-    /** Leaves the list alone when the account was signed out meanwhile. */
-    replace: async (account: HeldAccount) => {
+    /** Leaves the list alone when the account was signed out meanwhile, or has got another grant. */
+    replace: async (before: HeldAccount, account: HeldAccount) => {
       let isHeld = false
       await change((list) =>
         list.map((held) => {
-          if (held.identifier !== account.identifier) return held
+          if (held.refreshToken !== before.refreshToken) return held
           isHeld = true
           return account
         }),

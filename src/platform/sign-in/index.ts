@@ -1,6 +1,7 @@
 import { alone } from '@/platform/lock'
 import { otherTabs } from '@/platform/tabs'
 
+import { inTime } from '../in-time'
 import { createAccountList, type HeldAccount } from './accounts'
 import { backgroundPage, defaultRedirectUri, preparePage } from './page'
 import { SignInUnavailableError, type AuthResult, type PublicClient, type PublicClientConfig } from './types'
@@ -19,6 +20,7 @@ const resultOf = ({ accessToken, identifier, claims }: HeldAccount): AuthResult 
 })
 
 const freshFor = 60_000
+const patience = 30_000
 
 export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient => {
   const { clientId } = auth
@@ -47,19 +49,33 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
       return resultOf(account)
     },
 
-    // A refresh token can be used once, so refreshes of one client go one after the other.
-    acquireTokenSilent: ({ scopes, forceRefresh, account }) =>
-      alone(`${accounts.key}.refresh`, async () => {
-        const held = (await accounts.read()).find(({ identifier }) => identifier === account.identifier)
+    // A refresh token can be used once, so refreshes of one client go one after the other. Whoever waits gives up before
+    // the renewal does: what it still brings is kept for the next try.
+    acquireTokenSilent: ({ scopes, forceRefresh, account }) => {
+      const answer = alone(`${accounts.key}.refresh`, async () => {
+        const before = await accounts.read()
+        const held = before.find(({ identifier }) => identifier === account.identifier)
         if (!held?.refreshToken) throw new Error('-50002: the account is not in the cache')
         if (!forceRefresh && held.expiresAt > Date.now() + freshFor) return resultOf(held)
         const { refresh } = await protocol().catch((cause: unknown) => {
           throw new SignInUnavailableError('The sign-in code could not be loaded', { cause })
         })
-        const renewed = await refresh({ clientId, scopes }, held)
-        // Without the code that would ask for a new sign-in: leaving was the customer's wish.
-        if (!(await accounts.replace(renewed))) throw new Error('The account was signed out meanwhile')
-        return resultOf(renewed)
-      }),
+        try {
+          const renewed = await refresh({ clientId, scopes }, held)
+          if (await accounts.replace(held, renewed)) return resultOf(renewed)
+          // Without the code that would ask for a new sign-in: leaving was the customer's wish.
+          throw new Error('The account was signed out meanwhile')
+        } catch (error) {
+          // A new password, as in another tab, has ended the grant meanwhile, and brought another.
+          const newer = (await accounts.read()).find(
+            ({ claims, refreshToken }) =>
+              claims.sub === held.claims.sub && before.every((one) => one.refreshToken !== refreshToken),
+          )
+          if (newer) return resultOf(newer)
+          throw error
+        }
+      })
+      return inTime(answer, patience, () => new SignInUnavailableError('The sign-in service does not answer'))
+    },
   }
 }

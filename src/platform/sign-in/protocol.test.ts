@@ -64,10 +64,10 @@ test.each([
   })
 })
 
-test('a service that says nothing is unavailable after half a minute', async () => {
+test('a service that says nothing is unavailable after a minute', async () => {
   jest.useFakeTimers()
   const failure = renew('silent', discovery, 'silence').catch((error: unknown) => error)
-  await jest.advanceTimersByTimeAsync(30_000)
+  await jest.advanceTimersByTimeAsync(60_000)
   jest.useRealTimers()
   expect(await failure).toBeInstanceOf(SignInUnavailableError)
 })

@@ -17,8 +17,8 @@ type PageRequest = Grant & { authority: string; redirectUri: string; extraParams
 const patience = 30_000
 
 /** Phones wait for an answer without end, and each further sign-in would wait behind it. */
-const soon = <T>(answer: Promise<T>) =>
-  inTime(answer, patience, () => new Error('The sign-in service does not answer'))
+const soon = <T>(answer: Promise<T>, limit = patience) =>
+  inTime(answer, limit, () => new Error('The sign-in service does not answer'))
 
 const documents = new Map<string, Promise<DiscoveryDocument>>()
 
@@ -108,7 +108,11 @@ export const refresh = async ({ clientId, scopes }: Grant, held: HeldAccount): P
   try {
     const service = await discover(held.authority)
     const { refreshToken } = held
-    const tokens = await soon(refreshAsync({ clientId, scopes: allScopes(scopes), refreshToken }, service))
+    // The service may have used the token up, though it answers late.
+    const tokens = await soon(
+      refreshAsync({ clientId, scopes: allScopes(scopes), refreshToken }, service),
+      2 * patience,
+    )
     const claims = { ...held.claims, ...(tokens.idToken && claimsOf(tokens.idToken)) }
     return { ...held, ...grantedBy(tokens), claims }
   } catch (cause) {
