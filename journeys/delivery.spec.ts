@@ -53,6 +53,18 @@ const readKept = (page: Page) =>
     return new TextDecoder().decode(await crypto.subtle.decrypt(cipher, key, sealed.data))
   })
 
+/** Another tab that takes its time over what is kept: this one has to wait for it. */
+const holdKept = async (other: Page) => {
+  await other.goto('/sandbox/requests')
+  const held = await other.evaluateHandle(
+    () =>
+      new Promise<{ end: () => void }>((isHeld) => {
+        void navigator.locks.request('checkout', () => new Promise<void>((end) => isHeld({ end })))
+      }),
+  )
+  return () => held.evaluate(({ end }) => end())
+}
+
 test('an order goes the way that the screen shows, however late an answer is', async ({ page, sandbox }) => {
   // The method that is chosen by itself is saved slowly, and would win over the one pressed.
   await sandbox.answer({ path: '/api/v1/checkout/*/delivery-method', delay: 1500 })
@@ -173,10 +185,14 @@ test('what was typed stays after a look at the other method, and when the page i
 
   await page.getByRole('link', { name: 'Change your email' }).click()
   await expect(email(page)).toHaveValue('asha@example.com')
+  const letGo = await holdKept(await page.context().newPage())
   await page.reload()
   await email(page).fill('ben@example.com')
   await asGuest(page).click()
+  await expect(asGuest(page)).toBeDisabled()
+  await letGo()
   await expect(field(page, 'Town/city')).toHaveValue('Manchester')
+  await expect(page.getByTestId('checkout-guest-email')).toHaveText('ben@example.com')
 })
 
 test('two guests in two tabs find their own checkout after a reload', async ({ page, context, sandbox }) => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useForm, useFormState } from 'react-hook-form'
 
 import { hasData } from '@/api/guards'
+import type { AppDispatch, RootState } from '@/app/store'
 import { useToast } from '@/components/design-system'
 import { useLegalDocWebView } from '@/components/legal-doc/use-legal-doc-web-view'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
@@ -11,6 +12,7 @@ import { leaveIfGone } from '@/features/basket/basket-summary-api'
 import { paymentLedger } from '@/features/basket/payment-ledger'
 import { useCreateCheckoutMutation } from '@/features/checkout/checkout-api'
 import { forgetCheckout } from '@/features/checkout/checkout-slice'
+import { whenCheckoutIsResumed } from '@/features/checkout/keep-checkout'
 import { presentOutcome } from '@/features/checkout/present-outcome'
 import { isObstacle, settleBasket } from '@/features/checkout/settle-payments'
 import { useFilledBasket } from '@/features/checkout/use-filled-basket'
@@ -27,6 +29,14 @@ import { formResolver } from '@/validation/schemas'
 
 const formSchema = { emailAddress: emailAddressValidation }
 
+/** A guest who comes back from a checkout corrects their address: what they have entered stays. */
+const isCheckoutBegun =
+  () =>
+  (_dispatch: AppDispatch, getState: () => RootState): boolean => {
+    const { checkoutBasketId, typedDelivery } = getState().checkout
+    return Boolean(checkoutBasketId ?? typedDelivery)
+  }
+
 /** Begins a checkout, for a guest with an e-mail address or for a customer who signs in. */
 export const useCheckout = () => {
   const { t } = useTranslation()
@@ -35,10 +45,6 @@ export const useCheckout = () => {
   const navigation = useNavigation()
   const dispatch = useAppDispatch()
   const basketId = useAppSelector(selectBasketId)
-  // A guest who comes back from a checkout corrects their address: what they have entered stays.
-  const isCorrection = useAppSelector(({ checkout }) =>
-    Boolean(checkout.checkoutBasketId ?? checkout.typedDelivery),
-  )
   const { signIn } = useAuth()
   const { navigateToPrivacyPolicy } = useLegalDocWebView()
   const customerEmail = useAppSelector(selectCustomerEmail)
@@ -61,6 +67,9 @@ export const useCheckout = () => {
 
   const submitForm = handleSubmit(({ emailAddress }) =>
     goOn(async () => {
+      // Right after a reload, what they have entered isn't back yet.
+      await whenCheckoutIsResumed()
+      const isCorrection = dispatch(isCheckoutBegun())
       if (!hasData(await createCustomer({ emailAddress, isCorrection })))
         return warn('An API issue occurred creating customer')
       // The former checkout sends its confirmation to the former address.
