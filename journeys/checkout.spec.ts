@@ -130,8 +130,9 @@ test('a customer signs in on the way and collects in a store', async ({ page, sa
 })
 
 test('a default address without a phone number is completed on the way', async ({ page, sandbox }) => {
-  const accounts = await sandbox.state<Record<string, { customer: { firstName?: string } }>>('accounts')
-  const [hannah = ''] =
+  type Customer = { firstName?: string; deliveryAddresses: { id: string; isPrimary: boolean }[] }
+  const accounts = await sandbox.state<Record<string, { customer: Customer }>>('accounts')
+  const [hannah = '', account] =
     Object.entries(accounts).find(([, { customer }]) => customer.firstName === 'Hannah') ?? []
   const customer = { phones: [], deliveryAddresses: { 0: { phoneNumber: '' }, 1: { phoneNumber: '' } } }
   await sandbox.change('accounts', { [hannah]: { customer } })
@@ -144,6 +145,9 @@ test('a default address without a phone number is completed on the way', async (
   await field(page, 'Mobile number').fill('07700900555')
   await page.getByRole('button', { name: 'Show more' }).click()
   await page.getByRole('radio', { name: /Canal Works/ }).click()
+  // An order to another address isn't held back by it.
+  const first = account?.customer.deliveryAddresses.find(({ isPrimary }) => isPrimary)
+  await sandbox.answer({ path: `/api/v1/customers/me/delivery-addresses/${first?.id}`, status: 400 })
   await toPayment(page).click()
   await expect(payment(page)).toBeVisible()
   // The default one as well, or the next order would ask again.

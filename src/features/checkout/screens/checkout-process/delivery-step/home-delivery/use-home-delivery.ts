@@ -78,9 +78,9 @@ export const useHomeDelivery = (choice: AddressChoice, { sendDelivery, ...sendin
     for (const { id, inUse: _inUse, ...address } of chosenFirst(now.deliveryAddresses, chosen.id)) {
       if (address.phoneNumber || (id !== chosen.id && !address.isPrimary)) continue
       const updatedAddress = { ...address, phoneNumber: contact.phoneNumber }
-      const isKept = hasData(await editDeliveryAddress({ addressId: id, updatedAddress }))
-      // A refusal of the default one is no reason to keep back an order to another.
-      if (!isKept && id === chosen.id) return false
+      const answer = await editDeliveryAddress({ addressId: id, updatedAddress })
+      // An order to another address needn't wait for the default one.
+      if (id === chosen.id && !hasData(answer)) return false
     }
     return true
   }
