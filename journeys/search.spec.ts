@@ -221,6 +221,18 @@ test.describe('with a failing server', () => {
   })
 })
 
+test('results that the shop has named keep their name when they are filtered', async ({ page }) => {
+  await page.goto('/pets/tidewell')
+  await page.getByRole('button', { name: 'Shop now' }).last().click()
+  const name = visible(page, 'search-results-for')
+  await expect(name).toHaveText('Available on tidewell')
+  await openFilters(page)
+  await page.getByRole('button', { name: /Brand/ }).first().click()
+  await page.getByRole('checkbox', { name: 'Barkwell' }).click()
+  await viewResults(page)
+  await expect(name).toHaveText('Barkwell, Available on tidewell')
+})
+
 test('the keyboard alone finds a product', async ({ page }) => {
   await page.goto('/shop/search/hay')
   await expect(tile(page, 0)).toBeVisible()

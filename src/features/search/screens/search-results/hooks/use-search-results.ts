@@ -17,7 +17,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 
 type Subcategory = { label: string; onPress: () => void }
 
-/** What a search is narrowed to, as the shop calls it. There is nothing under a name that the shop doesn't know. */
+/**
+ * What a search is narrowed to, as the shop calls it. There is nothing under a name that the shop doesn't know, and a range
+ * of prices has none.
+ */
 const chosenIn = ({ facets }: SearchItems) =>
   facets
     .filter(({ type }) => type !== 'slider')
@@ -66,11 +69,12 @@ export const useSearchResults = ({ key, params }: RouteOf<'SearchResults'>) => {
     setOffered({ opened, subcategories, chosen: chosenIn(currentData) })
   }
   const current = offered?.opened === opened ? offered : undefined
-  // A listing is called what it opened with; anything else what it is narrowed to now, until an answer says otherwise.
+  // A listing is called what it opened with; anything else what it is narrowed to now. Where its filters had no name of
+  // their own from the start, the shop's answer has it.
   const chosen = currentData && chosenIn(currentData)
   const [narrowedTo, setNarrowedTo] = useState('')
   if (chosen !== undefined && chosen !== narrowedTo) setNarrowedTo(chosen)
-  const ownName = params?.isFromAddress || !title ? '' : isListing ? title : nameOf(request?.facets ?? {})
+  const ownName = params?.isFromAddress ? '' : isListing ? title : title && nameOf(request?.facets ?? {})
 
   return {
     request,
