@@ -114,12 +114,20 @@ test('a club card that nobody holds can be left out', async ({ page, sandbox }) 
   expect(second?.body).not.toHaveProperty('vipNumber')
 })
 
-test('a reload goes on with an open sign-up, “Join today” never with somebody else’s', async ({ page }) => {
+test('a reload goes on with an open sign-up, “Join today” never with somebody else’s', async ({
+  page,
+  sandbox,
+}) => {
   await joinToday(page)
   await fillIn(page)
   await createAccount(page).click()
   await addBiscuit(page)
   await page.reload()
+  await expect(page.getByText('Biscuit')).toBeVisible()
+  // The server doesn't keep it for ever.
+  await sandbox.answer({ path: '/api/v1/registration-flows/*', method: 'GET', status: 404 })
+  await page.reload()
+  await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByText('Biscuit')).toBeVisible()
 
   await page.getByTestId('reg-process-close-icon').click()
@@ -174,5 +182,7 @@ test('a new account whose answer got lost goes on with its sign-up once its owne
   await page.getByRole('option').first().click()
   await finish(page).click()
   await expect(page).toHaveURL(/\/account$/)
-  expect(await sandbox.requests('complete-step')).toHaveLength(4)
+  const steps = await sandbox.requests('complete-step')
+  expect(steps).toHaveLength(4)
+  expect(new Set(steps.map(({ path }) => path)).size).toBe(1)
 })
