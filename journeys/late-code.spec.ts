@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 
+import { createAccount, field, fillIn, joinToday } from './support/sign-up'
 import { expect, test } from './support/test'
 
 const code = '**/_expo/static/js/web/*.js'
@@ -54,6 +55,20 @@ test('after a release the page loads once more, at the address asked for', async
   await tab(page, 'Support').click()
   await expect(page.getByTestId('support-screen')).toBeVisible()
   await expect(page).toHaveURL('/support')
+})
+
+test('a spinner whose animation a release took away leaves the page as it is', async ({ page, sandbox }) => {
+  await page.route(/\/(spinner-animation|player)-[^/]*\.js$/, (route) => route.fulfill({ status: 404 }))
+  await joinToday(page)
+  await fillIn(page)
+  await sandbox.answer({ path: '/api/v1/customers/create-ecomm-customer', hold: true, status: 500 })
+  const gone = page.waitForResponse((answer) => answer.status() === 404)
+  await createAccount(page).click()
+  await gone
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(2)
+  await sandbox.release()
+  await expect(page.getByTestId('registration-error-alert')).toBeVisible()
+  await expect(field(page, 'First name')).toHaveValue('Asha')
 })
 
 test('a sheet that was hidden while its code loaded stays away', async ({ page, sandbox }) => {
