@@ -27,8 +27,8 @@ test.describe('a customer who isn’t in the club', () => {
     expect(await sandbox.requests(joining)).toHaveLength(1)
     expect(await sandbox.requests(consents)).toMatchObject([{ body: { email: 'Refused', sms: 'Given' } }])
 
-    // One that can't be had at first comes by itself.
-    await sandbox.answer({ path: '/api/v1/customers/me/vip-account/barcode', status: 500, times: 2 })
+    // One that isn't made yet comes by itself.
+    await sandbox.answer({ path: '/api/v1/customers/me/vip-account/barcode', status: 404 })
     await page.goto('/account/club-card')
     await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()
     await expect(page.getByTestId('your-vip-club-card-barcode').locator('img')).toHaveAttribute(
