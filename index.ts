@@ -1,3 +1,5 @@
+import '@/platform/older-browsers'
+
 // The package's main file would bring all of its runtime along.
 import registerRootComponent from 'expo/build/launch/registerRootComponent'
 

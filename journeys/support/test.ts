@@ -36,6 +36,12 @@ export const test = base.extend<Fixtures>({
   context: async ({ context, sandbox, splash, tutorial, expectedErrors }, provide) => {
     await context.addCookies(await sandbox.cookies())
     if (!tutorial) await seeTutorial(context)
+    // What the page's policy forbids is left out without a word to the app.
+    await context.addInitScript(() =>
+      addEventListener('securitypolicyviolation', ({ effectiveDirective, blockedURI }) =>
+        reportError(new Error(`The policy's ${effectiveDirective} forbids ${blockedURI}`)),
+      ),
+    )
     if (!splash) {
       await context.addInitScript(() => {
         // In a window that is just being opened this would run within the app's call.

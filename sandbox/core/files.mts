@@ -7,6 +7,9 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 const builtFiles = /^\/((_expo|assets)\/.*|[^/]+\.\w+)$/
 const services = /^\/(api|bank|cms|cdn|3ds|idp|paypal|web|telemetry|sandbox)(\/|$)/
 
+/** As strict as a careful host is: no script stands in a page, and none comes from elsewhere. */
+const policy = "script-src 'self' 'wasm-unsafe-eval'; object-src 'none'; base-uri 'none'"
+
 /** Serves the built browser app: its files, and its one page for every other address. */
 export async function serveApp(app: FastifyInstance, folder?: string) {
   const root = resolve(folder ?? 'dist')
@@ -15,6 +18,7 @@ export async function serveApp(app: FastifyInstance, folder?: string) {
   return (request: FastifyRequest, reply: FastifyReply) => {
     const path = decodeURI(request.url.split('?')[0] ?? '')
     if (!folder || request.method !== 'GET' || services.test(path)) return undefined
+    void reply.header('content-security-policy', policy)
     const file = join(root, path)
     if (file.startsWith(root) && existsSync(file) && statSync(file).isFile())
       // Names below that folder change with their content.

@@ -6,11 +6,11 @@ import { gzip } from 'node:zlib'
 
 const pack = promisify(gzip)
 
-/** Styles that belong to late screens (the map's) must not hold back the first thing that is seen. */
-export const withLateStyles = (page: string) =>
+/** The map's styles, the only ones in a file, must not hold back the first thing that is seen. The map puts them to use. */
+const withLateStyles = (page: string) =>
   page
     .replaceAll(/<link rel="preload" href="[^"]+" as="style">\s*/g, '')
-    .replaceAll(/<link rel="stylesheet" /g, `$&media="print" onload="this.media='all'" `)
+    .replaceAll(/<link rel="stylesheet" /g, `$&media="print" `)
 
 /** The launch picture is the splash's, within the page: it is seen at once, before anything else can be asked for. */
 const withLaunchPicture = (page: string, folder: string) => {

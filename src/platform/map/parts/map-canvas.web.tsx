@@ -8,6 +8,9 @@ import type { PlacesMapProps } from '../types'
 import { drawCountry } from './country'
 import { pinIcon } from './pin-icon'
 
+// A built page has them at hand, but not in use.
+for (const styles of document.querySelectorAll<HTMLLinkElement>('link[rel=stylesheet]')) styles.media = 'all'
+
 const unitedKingdom = latLngBounds([47, -15], [62.5, 8])
 
 /** A drawn map of the country: it needs no key, no tiles and no network. */

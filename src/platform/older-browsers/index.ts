@@ -1,0 +1,2 @@
+// Phones draw the app without a browser.
+export {}
