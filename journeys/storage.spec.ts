@@ -27,6 +27,17 @@ const kept = (page: Page) =>
     return { keys, text: texts.join('\n') }
   })
 
+/** Which of these requests the browser could answer by itself. */
+const cached = (page: Page, requests: { path: string }[]) =>
+  page.evaluate(
+    async (paths) => {
+      const ask = (path: string) => fetch(path, { cache: 'only-if-cached', mode: 'same-origin' })
+      const answers = await Promise.allSettled(paths.map(ask))
+      return paths.filter((_path, i) => answers[i]?.status === 'fulfilled')
+    },
+    requests.map(({ path }) => path),
+  )
+
 test('what is kept of a customer is sealed, and damage to it harms nobody', async ({ page, sandbox }) => {
   await sandbox.signIn(page)
   await page.goto('/')
@@ -37,6 +48,9 @@ test('what is kept of a customer is sealed, and damage to it harms nobody', asyn
   const { keys, text } = await kept(page)
   expect(keys).toContain('root')
   expect(text).not.toMatch(/hannah|customerId|accessToken/i)
+  const read = await sandbox.requests('GET /api/v1/customers/me')
+  expect(read).not.toHaveLength(0)
+  expect(await cached(page, read)).toEqual([])
 
   await page.evaluate(
     () =>

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
+import { Platform } from 'react-native'
 
 import { config } from '@/platform/config'
 
@@ -9,11 +10,16 @@ import { withGuard } from './request-guard'
 import { withKnownOptions } from './request-options'
 import { serverAt } from './server'
 
+/** A browser would keep a customer's record on its disk, also after they have signed out. */
+const cache = Platform.OS === 'web' ? 'no-store' : 'default'
+
 /** The retailer's API. Each feature injects its own endpoints. */
 export const api = createApi({
   reducerPath: 'api',
   baseQuery: withKnownOptions(
-    withGuard(createBaseQueryWithReauth(withCleanAnswers(serverAt(config.API_BASE, { prepareHeaders })))),
+    withGuard(
+      createBaseQueryWithReauth(withCleanAnswers(serverAt(config.API_BASE, { prepareHeaders, cache }))),
+    ),
   ),
   keepUnusedDataFor: 60,
   // Else a change shows only once no other request is under way, however slow that is.
