@@ -1,5 +1,6 @@
-import { follow, goBack, start } from './support/app'
+import { close, follow, goBack, start } from './support/app'
 import { choose, chooseFromMenu, isGone, press, see, type } from './support/hands'
+import { phone } from './support/phone'
 import { addBowlToBasket, startAsHannah } from './support/steps'
 
 beforeAll(startAsHannah)
@@ -28,6 +29,17 @@ test('a customer has more of a product in each delivery', async () => {
   await see('Plan updated successfully')
   await press('Manage plan TW-118204')
   await see('Item Quantity 5')
+})
+
+test('an account that was left in a section unknown to this version opens its first one', async () => {
+  await close()
+  const disk = phone.disk.get('app')
+  const record = JSON.parse(disk?.get('root') ?? '') as object
+  disk?.set('root', JSON.stringify({ ...record, account: JSON.stringify({ selectedComponent: 'rewards' }) }))
+  await start()
+  await see('Hannah')
+  await chooseFromMenu('My account')
+  await see('My orders')
 })
 
 test('Android’s way back leaves what a link opened, and not the menu that it hides', async () => {

@@ -13,9 +13,13 @@ const parse = (text: string | null): Slices | undefined => {
   }
 }
 
+const versionOf = (record: Slices | undefined) =>
+  (parse(record?._persist ?? null) as { version?: number } | undefined)?.version ?? -1
+
 /**
  * The persisted record in a storage that several tabs may share. A tab writes only the slices that it changed
- * itself: what another tab has saved meanwhile stays.
+ * itself: what another tab has saved meanwhile stays. Once a tab of a later release has saved, those of this one
+ * save no more: they would spoil a record that has another shape.
  */
 export const createPersistedRecord = (storage: SecureStorage) => {
   let known: Slices = {}
@@ -29,11 +33,14 @@ export const createPersistedRecord = (storage: SecureStorage) => {
       alone(`record.${key}`, async () => {
         const own = parse(text) ?? {}
         const stored = parse(await storage.getItem(key))
+        if (versionOf(stored) > versionOf(own)) return
         const changed = Object.entries(own).filter(([slice, value]) => value !== known[slice])
         known = own
         await storage.setItem(
           key,
-          stored ? JSON.stringify({ ...own, ...stored, ...Object.fromEntries(changed) }) : text,
+          stored && versionOf(stored) === versionOf(own)
+            ? JSON.stringify({ ...own, ...stored, ...Object.fromEntries(changed) })
+            : text,
         )
       }),
     removeItem: (key: string) => alone(`record.${key}`, () => storage.removeItem(key)),

@@ -1,6 +1,6 @@
 import type { AuthResult } from '@/api/sign-in/auth-slice'
 
-import type { StoredRecord } from './migrations'
+import { PERSISTED_STATE_VERSION, type StoredRecord } from './migrations'
 
 const entries = new Map<string, string>()
 
@@ -154,6 +154,24 @@ test('two tabs keep what the other has saved', async () => {
   expect(saved()).toMatchObject({
     account: { selectedComponent: 'orders' },
     customer: { customerEmail: 'a@b.uk' },
+  })
+})
+
+test('a tab saves no more once one of a later release has, until its customer signs out', async () => {
+  const { store, persistor, ...app } = await restored()
+  store.dispatch(app.setCustomerEmail('a@b.uk'))
+  await persistor.flush()
+  const later = { ...saved(), ...version(PERSISTED_STATE_VERSION + 1), account: { section: 'orders' } }
+  save(later)
+  store.dispatch(app.setSelectedComponent('details'))
+  await persistor.flush()
+  expect(saved()).toEqual(later)
+  store.dispatch(app.logOut())
+  await persistor.flush()
+  expect(saved()).toMatchObject({
+    ...version(PERSISTED_STATE_VERSION),
+    account: { selectedComponent: 'account' },
+    customer: { customerEmail: null },
   })
 })
 

@@ -11,7 +11,8 @@ import { useAccountSelector } from './use-account-selector'
 export function AccountSelector({ route }: SectionProps) {
   const { t, firstName, successMessage, accountAlert, ...selector } = useAccountSelector(route)
   // The menu closes before the next section is drawn, which may be long.
-  const Section = sections[useDeferredValue(selector.selectedComponent)]
+  // A later release may have left the account in a section that this one lacks.
+  const Section = sections[useDeferredValue(selector.selectedComponent)] ?? sections.account
   return (
     <View flex>
       <AccountMenu
