@@ -70,6 +70,13 @@ test('a card pays for the order, and is refused before', async ({ page, sandbox 
   await page.goto('/basket')
   await expect(page.getByText('Your basket is empty.')).toBeVisible()
   await expect(page.getByText(/your basket is no longer available/)).toBeHidden()
+
+  // Whoever comes to the tab an hour later isn't shown a guest's order.
+  await page.clock.setSystemTime(Date.now() + 3600_000)
+  await page.goto('/checkout/order')
+  await expect(page).toHaveURL(/\/basket$/)
+  await expect(page.getByText('Your basket is empty.')).toBeVisible()
+  await page.clock.setSystemTime(Date.now())
   await page.goto('/checkout/order')
   await page.getByRole('button', { name: 'Continue shopping' }).click()
   await expect(page).toHaveURL(/\/$/)

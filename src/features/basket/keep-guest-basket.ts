@@ -22,7 +22,7 @@ const restore = () => async (dispatch: AppDispatch) => {
   const basketId = tabMemory.read(key)
   if (!basketId) return
   // It was ordered here, which its shopper knows: nobody has to tell them that it is gone.
-  if (basketId === lastOrder.read()?.basketId) return tabMemory.write(key, null)
+  if (lastOrder.isOf(basketId)) return tabMemory.write(key, null)
   dispatch(setBasketId(basketId))
   await dispatch(leaveIfGone(basketId))
   dispatch(knowGuestPets(basketId))

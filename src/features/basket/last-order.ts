@@ -4,12 +4,21 @@ import { tabMemory } from '@/platform/tab-memory'
 type LastOrder = { orderId: string; basketId: string | null; customerId: string | null }
 
 const key = 'last-order'
+const shownFor = 3600_000
+
+const find = () => {
+  const text = tabMemory.read(key)
+  return text ? (JSON.parse(text) as LastOrder & { at: number }) : undefined
+}
 
 export const lastOrder = {
+  /** A guest's order needs no sign-in: whoever finds the tab open later isn't to see it. */
   read: () => {
-    const text = tabMemory.read(key)
-    return text ? (JSON.parse(text) as LastOrder) : undefined
+    const order = find()
+    return order && Date.now() - order.at < shownFor ? order : undefined
   },
-  remember: (order: LastOrder) => tabMemory.write(key, JSON.stringify(order)),
+  /** Whether it was made of this basket, however long ago. */
+  isOf: (basketId: string) => find()?.basketId === basketId,
+  remember: (order: LastOrder) => tabMemory.write(key, JSON.stringify({ ...order, at: Date.now() })),
   forget: () => tabMemory.write(key, null),
 }
