@@ -31,17 +31,6 @@ test('a customer has more of a product in each delivery', async () => {
   await see('Item Quantity 5')
 })
 
-test('an account that was left in a section unknown to this version opens its first one', async () => {
-  await close()
-  const disk = phone.disk.get('app')
-  const record = JSON.parse(disk?.get('root') ?? '') as object
-  disk?.set('root', JSON.stringify({ ...record, account: JSON.stringify({ selectedComponent: 'rewards' }) }))
-  await start()
-  await see('Hannah')
-  await chooseFromMenu('My account')
-  await see('My orders')
-})
-
 test('Android’s way back leaves what a link opened, and not the menu that it hides', async () => {
   if (process.env.EXPO_OS !== 'android') return
   await start()
@@ -66,4 +55,15 @@ test('Android’s way back from a checkout that a link opened ends at home', asy
   await goBack()
   await isGone('Your basket')
   await see('Search Tovenwick')
+})
+
+test('an account that was left in a section unknown to this version opens its first one', async () => {
+  await close()
+  const disk = phone.disk.get('app')
+  const record = JSON.parse(disk?.get('root') ?? '') as object
+  disk?.set('root', JSON.stringify({ ...record, account: JSON.stringify({ selectedComponent: 'rewards' }) }))
+  await start()
+  await see('Hannah')
+  await chooseFromMenu('My account')
+  await see('My orders')
 })
