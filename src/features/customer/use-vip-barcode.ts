@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useAppSelector } from '@/store/hooks'
@@ -17,13 +17,11 @@ export const useVipBarcode = () => {
   const vipNumber = useGetCustomerQuery().data?.vipNumber
   const isMissing = isSignedIn && customerId && vipNumber && !vipBarcode?.content
   const isInFront = useAppSelector(({ global }) => global.appStatus === 'active')
-  const [pause, setPause] = useState(5000)
-  const { isFetching } = useGetVipBarcodeQuery(
+  const [last, setLast] = useState({ requestId: '', pause: 5000 })
+  const { requestId = '' } = useGetVipBarcodeQuery(
     isMissing ? { globalCustomerId: customerId, vipNumber, height: 300, width: 400 } : skipToken,
-    { pollingInterval: isInFront ? pause : 0, refetchOnFocus: true },
+    { pollingInterval: isInFront ? last.pause : 0, refetchOnFocus: true },
   )
-  useEffect(() => {
-    if (isFetching) setPause((before) => 2 * before)
-  }, [isFetching])
+  if (requestId !== last.requestId) setLast({ requestId, pause: 2 * last.pause })
   return vipBarcode
 }
