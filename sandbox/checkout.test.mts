@@ -141,6 +141,25 @@ test('a customer collects, pays with a saved card and finds the order in their h
   assert.equal((await call('GET', 'customers/me/basket/latest')).body, '')
 })
 
+test('an ordered basket is gone, kept or emptied, by the shop’s habit', async () => {
+  for (const [habit, read, added, isLatest] of [
+    ['gone-410', 410, 410, false],
+    ['ordered-kept', 200, 409, false],
+    ['one-basket', 200, 201, true],
+  ] as const) {
+    const customer = await shop(habit, hannah)
+    const { call, basketId } = customer
+    await call('PATCH', '/sandbox/state/habits', { [habit]: true })
+    await customer.deliver()
+    await customer.pay(goodCard)
+    assert.equal((await customer.order()).status, 201)
+    assert.equal((await call('GET', `basket/${basketId}/summary`)).status, read)
+    assert.equal((await call('POST', `basket/${basketId}/items/one-time-purchase`, food)).status, added)
+    assert.equal((await call('GET', 'customers/me/basket/latest')).body === basketId, isLatest)
+    assert.equal((await call('POST', 'basket/create')).id === basketId, isLatest)
+  }
+})
+
 test('the bank asks, and its answer decides', async () => {
   for (const [decision, status, ordered] of [
     ['approve', 'Authorised', 201],

@@ -7,6 +7,7 @@ import type {
   DeliveryMethod,
   SubscriptionMetadata,
 } from '../../src/api/contract/basket.ts'
+import { hasHabit } from '../core/habits.mts'
 import { notFound, Refusal } from '../core/refusal.mts'
 import { defineState } from '../core/session.mts'
 import { requireAccount } from '../customers/customers.mts'
@@ -32,6 +33,7 @@ export type Basket = {
   deliveryMethod: DeliveryMethod
   storeId?: string
   codes: string[]
+  isOrdered?: boolean
 }
 
 const mostOfOne = 99
@@ -44,13 +46,17 @@ const signedIn = (request: FastifyRequest) =>
 /** A guest's basket becomes the customer's own once they come back signed in. */
 const adopt = (request: FastifyRequest, basket: Basket) => {
   const account = signedIn(request)
-  if (!account || basket.customerId) return
+  if (!account || basket.customerId || basket.isOrdered) return
   basket.customerId = account.customer.globalCustomerId
   account.latestBasketId = basket.id
 }
 
+const emptyBasket = () => ({ lines: [], deliveryMethod: 'Unknown', codes: [] }) satisfies Partial<Basket>
+
 export const createBasket = (request: FastifyRequest): Basket => {
-  const basket: Basket = { id: randomUUID(), lines: [], deliveryMethod: 'Unknown', codes: [] }
+  const held = baskets(request)[signedIn(request)?.latestBasketId ?? '']
+  if (held && hasHabit(request, 'one-basket')) return held
+  const basket: Basket = { id: randomUUID(), ...emptyBasket() }
   baskets(request)[basket.id] = basket
   adopt(request, basket)
   return basket
@@ -61,13 +67,20 @@ export const requireBasket = (request: FastifyRequest, id: string): Basket => {
   const basket = baskets(request)[id]
   const isOthers = basket?.customerId && basket.customerId !== signedIn(request)?.customer.globalCustomerId
   if (!basket || isOthers) throw notFound('The basket')
+  if (basket.isOrdered && request.method !== 'GET') throw new Refusal(409, 'The basket was ordered')
   adopt(request, basket)
   return basket
 }
 
 /** An order was made of it. */
-export const closeBasket = (request: FastifyRequest, { id }: Basket): void => {
-  delete baskets(request)[id]
+export const closeBasket = (request: FastifyRequest, basket: Basket): void => {
+  const { id } = basket
+  if (hasHabit(request, 'one-basket')) {
+    Object.assign(basket, { storeId: undefined, ...emptyBasket() })
+    return
+  }
+  if (hasHabit(request, 'ordered-kept')) basket.isOrdered = true
+  else delete baskets(request)[id]
   const account = signedIn(request)
   if (account?.latestBasketId === id) account.latestBasketId = undefined
 }

@@ -59,6 +59,9 @@ const detailOf = ({ body }: Answer) =>
 /** Only the status of these answers means something. */
 const isUnread = /^POST .*\/(pets|orders|register-for-vip|request-account-deletion)$/
 
+const isOfGone = ({ status, body }: Answer) =>
+  status === 404 && isRecord(body) && /^The (basket|checkout) was/.test(String(body.detail))
+
 /** Of registrations and baskets, by their ids. */
 const ownStores = defineState('ownStores', () => ({}) as Record<string, unknown>)
 
@@ -90,6 +93,8 @@ const habits = {
     (answer.status === 404 && asked.what.startsWith('GET'))
       ? answer
       : { status: 400, body: problem(400, detailOf(answer)) },
+  /** A basket or checkout that there is no longer isn't unknown. */
+  'gone-410': (answer) => (isOfGone(answer) ? { status: 410, body: problem(410, detailOf(answer)) } : answer),
   /** Only what is read is JSON. */
   text: (answer, asked) => {
     if (answer.status >= 500)
@@ -127,9 +132,13 @@ const habits = {
   },
 } satisfies Record<string, Change>
 
-export type Habit = keyof typeof habits
+/** Other ways to go on after an order. The shop asks for them where it closes a basket. */
+const afterOrders = ['ordered-kept', 'one-basket'] as const
 
-const names = Object.keys(habits) as Habit[]
+export type Habit = keyof typeof habits | (typeof afterOrders)[number]
+
+const changes = Object.entries(habits) as [Habit, Change][]
+const names = [...(Object.keys(habits) as Habit[]), ...afterOrders]
 const asked = (process.env.HABITS ?? '').split(/[\s,]+/).filter(Boolean)
 const unknown = asked.filter((name) => !names.some((known) => known === name))
 if (unknown.length) throw new Error(`HABITS has ${unknown.join(', ')}, but there are ${names.join(', ')}`)
@@ -138,6 +147,8 @@ const taken = defineState(
   'habits',
   () => Object.fromEntries(names.map((name) => [name, asked.includes(name)])) as Record<Habit, boolean>,
 )
+
+export const hasHabit = (request: FastifyRequest, name: Habit) => taken(request)[name]
 
 export function takeHabits(app: FastifyInstance) {
   app.addHook('onSend', async (request, reply, payload) => {
@@ -149,8 +160,8 @@ export function takeHabits(app: FastifyInstance) {
       body: payload && !isText ? JSON.parse(payload as string) : payload,
     }
     let answer = before
-    for (const name of names)
-      if (taken(request)[name]) answer = (habits[name] as Change)(answer, { what, request })
+    for (const [name, change] of changes)
+      if (hasHabit(request, name)) answer = change(answer, { what, request })
     if (answer === before) return payload
     void reply.code(answer.status)
     if (answer.type) void reply.type(answer.type)
