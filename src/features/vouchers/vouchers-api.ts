@@ -1,9 +1,8 @@
-import { asks, type Ask } from '@/api/answers'
+import { asks } from '@/api/answers'
 import { api } from '@/api/api'
 import type { CustomerDiscount, VoucherDetails } from '@/api/contract/discounts'
 import { isRefused, stripUndefinedFromObject } from '@/api/guards'
 import { records } from '@/api/logger'
-import type { RootState } from '@/app/store'
 import { config, isOn } from '@/platform/config'
 import { VOUCHER_PLACEHOLDER_IMAGE_URI } from '@/platform/config/links'
 
@@ -20,26 +19,26 @@ const pathOf = (customerDiscountId: string) =>
 export const canBeUsedOnline = ({ validIn }: Pick<CustomerDiscount, 'validIn'>) =>
   !validIn.includes('Instore only')
 
-const listOf = (basketId: string | null) =>
-  asks({
-    request: (_: DiscountsRequest) => ({
-      url: 'api/v1/discounts/customer-discount/me',
-      ...(basketId && { params: { basketId } }),
-    }),
-    // Beside a basket, a 404 may mean that one.
-    ...(!basketId && { status: 200, none: {} }),
-    read: (body, _, { excludeInstoreVouchersAndShowApply: onlineOnly }): Discounts => {
-      const { discounts: held = [] } = (body ?? {}) as Partial<Discounts>
-      const discounts = held.map((voucher) => ({ ...voucher, image: VOUCHER_PLACEHOLDER_IMAGE_URI }))
-      return { discounts: onlineOnly ? discounts.filter(canBeUsedOnline) : discounts }
-    },
-  })
+const list = 'api/v1/discounts/customer-discount/me'
 
-const askDiscounts: Ask<DiscountsRequest, Discounts> = async (...asked) => {
-  const { basketId } = (asked[1].getState() as RootState).basket
-  const list = await listOf(basketId)(...asked)
-  return basketId && isRefused(list.error) ? listOf(null)(...asked) : list
-}
+const readDiscounts = asks({
+  request: (_: DiscountsRequest, _id, { basket: { basketId } }) =>
+    basketId ? { url: list, params: { basketId } } : list,
+  status: 200,
+  none: {},
+  read: (body, _, { excludeInstoreVouchersAndShowApply: onlineOnly }): Discounts => {
+    const { discounts: held = [] } = body as Partial<Discounts>
+    const discounts = held.map((voucher) => ({ ...voucher, image: VOUCHER_PLACEHOLDER_IMAGE_URI }))
+    return { discounts: onlineOnly ? discounts.filter(canBeUsedOnline) : discounts }
+  },
+})
+
+const askDiscounts: typeof readDiscounts = (argument, api, options, send) =>
+  readDiscounts(argument, api, options, async (request) => {
+    const answer = await send(request)
+    // It may be the basket that is refused: it was ordered, or has expired.
+    return request !== list && isRefused(answer.error) ? send(list) : answer
+  })
 
 export const vouchersApi = api.injectEndpoints({
   endpoints: (build) => ({
