@@ -84,7 +84,7 @@ export const paymentApi = checkoutApi.injectEndpoints({
         status: 201,
         read: (_, answer) => ({ ...success(), orderId: createdId(answer) }),
       }),
-      invalidatesTags: ['Orders', 'PetPlans', 'Customer'],
+      invalidatesTags: ['Orders', 'PetPlans', 'Pets', 'Customer'],
     }),
     getOrderSummary: build.query<WithLists<OrderConfirmationSummary>, string>({
       extraOptions: { knowsById: true },
