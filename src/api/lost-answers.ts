@@ -3,7 +3,6 @@ import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 import type { RootState } from '@/app/store'
 
 import { isAnswerLost, localFailure, success, type Ask, type Outcome, type Success } from './answers'
-import { isGone } from './guards'
 
 /** How a change is proved whose answer says nothing. */
 type Proof<Argument, Data, Truth> = {
@@ -79,10 +78,8 @@ export const proved = <Argument, Data, Truth>(
       const before = certain === undefined ? await read() : { data: certain }
       if (before.error) {
         if (former !== undefined) return unknown(before.error)
-        // Nobody has asked for this reading: it forbids nothing, unless what is to be added to is gone, or there is
-        // nobody to add anything either.
-        const isOut = isAnswerLost(before.error) && !isServerThrough(before.error)
-        if (isOut || isGone(before.error)) return { error: before.error }
+        // Nobody has asked for this reading: it forbids nothing, unless there is nobody to add anything either.
+        if (isAnswerLost(before.error) && !isServerThrough(before.error)) return { error: before.error }
       }
       if (customerOf(api) !== customerId) return localFailure('The customer has left')
       const arrived = former && before.data && find(before.data, argument, former)

@@ -2,15 +2,13 @@ import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { asks, type Send } from '@/api/answers'
 import type { AddItemResponse, BasketLine, BasketSummary } from '@/api/contract/basket'
-import { isRefused } from '@/api/guards'
 import { proved } from '@/api/lost-answers'
-import { isHeldBack } from '@/api/request-guard'
 import { storeOf } from '@/store/store-of'
 
 import { additionOf, asAddition, type AddToBasketRequest } from './basket-mappers'
-import { removeHealthPlanItemFromAlert, selectBasketId } from './basket-slice'
+import { removeHealthPlanItemFromAlert } from './basket-slice'
 import { askBasket, basketSummaryApi, pathOf, storeCount } from './basket-summary-api'
-import { claimUntouched, ensureBasketId, leaveIfOver } from './current-basket'
+import { claimUntouched, ensureBasketId, leaveAfterRefusal } from './current-basket'
 
 const petOf = ({ subscriptionMetadata }: AddToBasketRequest) => subscriptionMetadata?.globalPetId
 
@@ -77,11 +75,9 @@ export const addLine = async (
   const basketId = basket.data
   const add = wanted.subscriptionType === 'HealthPlan' ? addPlan : addGoods
   const { data, error } = await add({ basketId, wanted }, api, undefined, send)
-  // It was ordered in another tab, or has expired: what is added begins a new one.
-  const isOver = isHeldBack(error)
-    ? selectBasketId(store.getState()) !== basketId
-    : isRefused(error) && (await store.dispatch(leaveIfOver(basketId)))
-  if (isOver && !isSecondTry) return addLine(wanted, api, send, true)
+  const isOver = !isSecondTry && (await store.dispatch(leaveAfterRefusal(basketId, error)))
+  // What replaces another line belongs beside that one.
+  if (isOver && !wanted.skipInvalidate) return addLine(wanted, api, send, true)
   if (error) return { error }
   storeCount(store, basketId, data.count)
   const { baseProductId, productId } = wanted

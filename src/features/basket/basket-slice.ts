@@ -71,7 +71,6 @@ export const basketSlice = createSlice({
       // Without a sign-in, a customer's basket can't be told from one that is gone.
       .addCase(setAuthResult, (state) => {
         state.goneBasketId = null
-        return state
       })
   },
 })

@@ -2,7 +2,7 @@ import { asks, needed } from '@/api/answers'
 import { api, fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
 import type { WithLists } from '@/api/contract/with-lists'
-import { isRefused, onlyNew, withLists } from '@/api/guards'
+import { isOver, onlyNew, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
 import type { AppDispatch } from '@/app/store'
 import type { StoreApi } from '@/store/store-of'
@@ -54,9 +54,9 @@ export const petsWithPlan = (basket?: BasketSummary) => [
 
 /** Leaves the basket if the shop has it no longer, which the basket's page then tells. Gives whether it was so. */
 export const leaveIfGone = (basketId: string) => async (dispatch: AppDispatch) => {
-  const { error } = await dispatch(readBasketNow(basketId))
-  if (isRefused(error)) dispatch(leaveGoneBasket(basketId))
-  return isRefused(error)
+  const isGone = isOver((await dispatch(readBasketNow(basketId))).error)
+  if (isGone) dispatch(leaveGoneBasket(basketId))
+  return isGone
 }
 
 /** The basket may have been left (a sign-out, a finished order) while its answer was on the way. */

@@ -2,7 +2,8 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import { fresh } from '@/api/api'
-import { isRefused, onlyNew } from '@/api/guards'
+import { isOver, isRefused, onlyNew } from '@/api/guards'
+import { isHeldBack } from '@/api/request-guard'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { whenShopperIsKnown } from '@/features/customer/who-is-here'
@@ -19,6 +20,7 @@ import {
 } from './basket-summary-api'
 import { offeredBaskets } from './guest-tabs'
 import { paymentLedger } from './payment-ledger'
+import { takenBasket } from './taken-basket'
 
 const noBasket = currentBasket.refusal
 
@@ -36,9 +38,11 @@ export const knowGuestPets = (basketId: string) => (dispatch: AppDispatch, getSt
   for (const petId of petsWithPlan(data)) dispatch(addToTemporaryPetIdArray(petId))
 }
 
-/** The shop may go on answering for it. */
-const isOrdered = async (basketId: string) =>
-  (await paymentLedger.ofBasket(basketId)).some(({ state }) => state === 'ordered')
+/** The shop may go on answering for what was ordered here, or use the same basket for the next goods. */
+const isOrdered = (basketId: string) => async (dispatch: AppDispatch) => {
+  await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+  return (await paymentLedger.ofBasket(basketId))[0]?.state === 'ordered'
+}
 
 /** The basket that a guest has begun in another tab. Who comes after a customer begins anew. */
 const readOffered = async ({ dispatch, getState }: StoreApi) => {
@@ -46,33 +50,13 @@ const readOffered = async ({ dispatch, getState }: StoreApi) => {
   const { goneBasketId, paidBasketId } = getState().basket
   for (const basketId of await offeredBaskets()) {
     if (!isGuest()) return null
-    if (basketId === goneBasketId || basketId === paidBasketId || (await isOrdered(basketId))) continue
+    if (basketId === goneBasketId || basketId === paidBasketId) continue
     // It may have been ordered meanwhile.
     const { error } = await dispatch(readBasketNow(basketId))
-    if (!isRefused(error) && isGuest()) return basketId
+    if (!isOver(error) && !(await dispatch(isOrdered(basketId))) && isGuest()) return basketId
   }
   return null
 }
-
-/** The basket that the shop has last named as the customer's latest. */
-let named: string | undefined
-
-/**
- * Leaves a basket that takes no more changes: the shop has it no longer, or names another one as the customer's latest,
- * since it was ordered on another device. Gives whether it was so.
- */
-export const leaveIfOver =
-  (basketId: string) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
-    if (await dispatch(leaveIfGone(basketId))) return true
-    if (!getState().auth.authResult || named !== basketId) return false
-    const { data: latest } = onlyNew(
-      await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)),
-    )
-    const isReplaced = latest !== undefined && latest !== basketId
-    if (isReplaced) dispatch(leaveGoneBasket(basketId))
-    return isReplaced
-  }
 
 /** The customer's latest basket, if there is one: it may be on its way, or be from another tab. */
 const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
@@ -82,10 +66,40 @@ const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
   const { data, error } = await (running ??
     dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)))
   if (error) return { error: error as FetchBaseQueryError }
-  named = data
+  const taken = takenBasket.of(customerOf(getState()))
+  if (taken && taken !== data) return { data: taken }
+  takenBasket.forget()
   const { goneBasketId, paidBasketId } = getState().basket
-  return { data: data && data !== goneBasketId && data !== paidBasketId ? data : null }
+  const isLeft = !data || data === goneBasketId || data === paidBasketId || (await dispatch(isOrdered(data)))
+  return { data: isLeft ? null : data }
 }
+
+/**
+ * Leaves a basket that takes no more changes: the shop has it no longer, or doesn't name it as the customer's latest any
+ * more, since it was ordered on another device. Gives whether it was so.
+ */
+export const leaveIfOver =
+  (basketId: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const { auth, customer } = getState()
+    const mayBeReplaced = auth.authResult && takenBasket.of(customer.customerId) !== basketId
+    if (!(await dispatch(leaveIfGone(basketId))) && mayBeReplaced) {
+      const { getLatestBasket } = customerApi.endpoints
+      const { data: latest } = onlyNew(await dispatch(getLatestBasket.initiate(undefined, fresh)))
+      if (latest !== undefined && latest !== basketId) dispatch(leaveGoneBasket(basketId))
+    }
+    // Not that of a customer who has signed out meanwhile.
+    return getState().basket.goneBasketId === basketId
+  }
+
+/** Whether a change has failed because its basket is over. It is left by then, so another try goes into the next one. */
+export const leaveAfterRefusal =
+  (basketId: string, error: unknown) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> =>
+    // What is held back for an order leaves the basket by itself.
+    isHeldBack(error)
+      ? selectBasketId(getState()) !== basketId
+      : isRefused(error) && dispatch(leaveIfOver(basketId))
 
 const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string | null>> => {
   const { dispatch, getState } = store

@@ -1,6 +1,6 @@
 import { fresh } from '@/api/api'
 import type { AppDispatch, RootState } from '@/app/store'
-import { customerApi } from '@/features/customer/customer-api'
+import { beforeSignIn } from '@/features/customer/accept-sign-in'
 import { lookForSignIn } from '@/features/customer/restore-sign-in'
 import { tabMemory } from '@/platform/tab-memory'
 import { otherTabs } from '@/platform/tabs'
@@ -10,9 +10,10 @@ import { logErrorToAppInsights } from '@/telemetry/telemetry'
 import { basketApi } from './basket-api'
 import { setBasketId } from './basket-slice'
 import { leaveIfGone } from './basket-summary-api'
-import { knowGuestPets } from './current-basket'
-import { offerBasket } from './guest-tabs'
+import { findBasket, knowGuestPets } from './current-basket'
+import { leaveBasketPaidElsewhere, offerBasket } from './guest-tabs'
 import { lastOrder } from './last-order'
+import { takenBasket } from './taken-basket'
 
 const key = 'guest-basket'
 
@@ -46,22 +47,25 @@ export const keepGuestBasket = (dispatch: AppDispatch) => {
     predicate: (_action, now, before) => guestBasketIn(now) !== guestBasketIn(before),
     effect: (_action, { getState }) => offerBasket(guestBasketIn(getState())),
   })
+  beforeSignIn(leaveBasketPaidElsewhere)
   otherTabs.onSignIn((basketId) => dispatch(followSignIn(basketId)))
   void dispatch(restore())
   startAppListening({
     predicate: (_action, now, before) =>
       now.basket.basketId !== before.basket.basketId || now.auth.authResult !== before.auth.authResult,
     effect: async (_action, { getState, getOriginalState }) => {
-      const { auth, basket } = getState()
-      if (!auth.authResult || !basket.basketId) return tabMemory.write(key, basket.basketId)
-      if (getOriginalState().auth.authResult) return
+      const { auth, basket, customer } = getState()
+      const before = getOriginalState()
+      tabMemory.write(key, auth.authResult ? null : basket.basketId)
+      if (before.basket.basketId && before.basket.basketId !== basket.basketId) takenBasket.forget()
+      if (!auth.authResult || !basket.basketId || before.auth.authResult) return
+      takenBasket.remember(basket.basketId, customer.customerId)
       // Asked for with the sign-in, the basket becomes the customer's, at the customer's prices.
       const { isSuccess } = await dispatch(read(basket.basketId))
       if (!isSuccess) return
-      // Until the shop names it as the customer's latest, nobody but this tab knows of it.
-      const latest = await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))
-      if (latest.data === basket.basketId) tabMemory.write(key, null)
       otherTabs.announceSignIn(basket.basketId)
+      // By now the shop may name it as their latest.
+      await dispatch(findBasket())
     },
   })
 }

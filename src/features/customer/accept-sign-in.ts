@@ -6,6 +6,17 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
 
+type Step = () => (dispatch: AppDispatch, getState: () => RootState) => Promise<void>
+
+let prepare: Step = () => async () => undefined
+
+/** A feature that has something to do before anybody is signed in tells it at start. */
+export const beforeSignIn = (chosen: Step) => {
+  prepare = chosen
+}
+
+export const prepareSignIn = () => prepare()
+
 /** Makes a sign-in result the app's present customer, and gives that customer's id. */
 export const acceptSignIn =
   (signedIn: AuthResult, isRenewed = false) =>

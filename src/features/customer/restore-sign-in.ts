@@ -5,7 +5,7 @@ import type { AppDispatch, RootState } from '@/app/store'
 import { SignInUnavailableError } from '@/platform/sign-in/types'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { acceptSignIn, fetchBarcode, updateLastLoggedIn } from './accept-sign-in'
+import { acceptSignIn, fetchBarcode, prepareSignIn, updateLastLoggedIn } from './accept-sign-in'
 import { selectIsReturning } from './who-is-here'
 
 /** Signs a customer in whom the sign-in library still knows. Fails when that can't be found out now. */
@@ -21,6 +21,7 @@ export const restoreSignIn =
         if (isCurrent()) endSession(dispatch, client)
         logErrorToAppInsights(error)
       })
+      if (result) await dispatch(prepareSignIn())
       if (!isCurrent()) return
       // Pages wait to be told who is here, also when that is nobody.
       if (!result) return void dispatch(initialize())

@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { mmkvStorage, stateKey } from '@/store/storage'
 import { appInsights, logErrorToAppInsights } from '@/telemetry/telemetry'
 
-import { acceptSignIn, fetchBarcode, updateLastLoggedIn } from './accept-sign-in'
+import { acceptSignIn, fetchBarcode, prepareSignIn, updateLastLoggedIn } from './accept-sign-in'
 import { getCustomerId } from './customer-slice'
 
 type Step = () => unknown
@@ -43,6 +43,7 @@ const tell = (error: unknown) => (dispatch: AppDispatch) => {
 
 /** Signs the owner of a token in, and brings what belongs to them. */
 const welcome = (result: AuthResult) => async (dispatch: AppDispatch) => {
+  await dispatch(prepareSignIn())
   const customerId = dispatch(acceptSignIn(result))
   dispatch(shopperChanged())
   appInsights.setAuthenticatedUserContext(customerId)

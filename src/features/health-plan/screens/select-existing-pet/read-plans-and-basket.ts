@@ -1,6 +1,6 @@
 import { fresh } from '@/api/api'
 import type { BasketSummary } from '@/api/contract/basket'
-import { isRefused } from '@/api/guards'
+import { isOver } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { readBasketNow } from '@/features/basket/basket-summary-api'
@@ -15,7 +15,7 @@ export const readPlansAndBasket = () => async (dispatch: AppDispatch, getState: 
     getState().auth.authResult ? dispatch(readPlans) : undefined,
     basketId ? dispatch(readBasketNow(basketId)) : undefined,
   ])
-  if (plans?.error || (basket?.error && !isRefused(basket.error))) return undefined
+  if (plans?.error || (basket?.error && !isOver(basket.error))) return undefined
   return { plans: plans?.data, basket: basket?.data }
 }
 

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useCallback, useEffect, useState } from 'react'
 
-import { isRefused } from '@/api/guards'
+import { isOver } from '@/api/guards'
 import { useIsInFront } from '@/components/use-is-in-front'
 import { noteBasketSeen } from '@/features/basket/add-line'
 import { useLazyGetBasketQuery } from '@/features/basket/basket-api'
@@ -56,7 +56,7 @@ const useGoneBasket = (error: unknown) => {
   const basketId = useAppSelector(selectBasketId)
   const isFocused = useIsInFront()
   useEffect(() => {
-    if (isFocused && basketId && isRefused(error)) dispatch(leaveGoneBasket(basketId))
+    if (isFocused && basketId && isOver(error)) dispatch(leaveGoneBasket(basketId))
   }, [dispatch, isFocused, basketId, error])
   useFocusEffect(useCallback(() => () => void dispatch(forgetGoneBasket()), [dispatch]))
   return useAppSelector(({ basket }) => basket.goneBasketId !== null)

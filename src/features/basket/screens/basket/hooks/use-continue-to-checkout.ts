@@ -1,4 +1,4 @@
-import { isRefused } from '@/api/guards'
+import { isOver } from '@/api/guards'
 import { useIsSignedIn } from '@/api/sign-in/use-is-signed-in'
 import { useOneAtATime } from '@/components/use-one-at-a-time'
 import type { Basket } from '@/features/basket/basket-mappers'
@@ -40,7 +40,7 @@ export const useContinueToCheckout = ({ data, containsSubscription, scrollToBask
       await dispatch(finishSwitch())
       return dispatch(readBasketNow(id))
     })
-    if (isRefused(error)) return false
+    if (isOver(error)) return false
     return !now || getWarnings(asSupplied(now)).length === 0
   }
 
