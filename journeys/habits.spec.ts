@@ -1,6 +1,19 @@
+import type { Page } from '@playwright/test'
+
 import type { Habit } from '../sandbox/core/habits.mts'
 import { showSection } from './support/account'
-import { field, fillInCard, findAddress, goToPayment, method, payment, toPayment } from './support/checkout'
+import {
+  asGuest,
+  email,
+  field,
+  fillInCard,
+  fillInPerson,
+  findAddress,
+  goToPayment,
+  method,
+  payment,
+  toPayment,
+} from './support/checkout'
 import type { Sandbox } from './support/sandbox'
 import {
   addBiscuit,
@@ -73,3 +86,49 @@ test('a member’s first plan', async ({ page, sandbox }) => {
   await showSection(page, 'petcarePlans')
   await expect(page.getByRole('button', { name: /^Manage plan/ })).toBeVisible()
 })
+
+/** Finds it from Home, as the same visit goes on. */
+const addBowl = async (page: Page) => {
+  await page.getByRole('searchbox').filter({ visible: true }).fill('non-slip dog bowl')
+  await page.keyboard.press('Enter')
+  await page.getByTestId('product-tile-0').filter({ visible: true }).click()
+  await page.getByRole('radio', { name: '700ml' }).click()
+  await page.getByTestId('product-details-add-to-basket').click()
+  await page.getByRole('button', { name: /^View .*basket/ }).click()
+  await expect(page.getByLabel('Your basket contains 1 item')).toBeVisible()
+}
+
+const orderAs = async (page: Page, who: 'guest' | 'member') => {
+  const isGuest = who === 'guest'
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  if (isGuest) {
+    await email(page).fill('asha@example.com')
+    await asGuest(page).click()
+  }
+  await method(page, 'Delivery').click()
+  if (isGuest) {
+    await findAddress(page)
+    await fillInPerson(page)
+  }
+  await toPayment(page).click()
+  if (isGuest) await fillInCard(page)
+  else await page.getByRole('textbox', { name: 'Security code' }).fill('123')
+  await page.getByTestId('payment-pay-now-button').click()
+  await expect(page.getByText('Thank you for')).toBeVisible()
+  return page.getByTestId('order-confirmation-order-number').textContent()
+}
+
+for (const who of ['guest', 'member'] as const)
+  for (const habit of ['ordered-kept', 'one-basket'] as const)
+    test(`a ${who} orders, and orders again: ${habit}`, async ({ page, sandbox }) => {
+      await takeOn(sandbox, 'none-404', 'absent', habit)
+      if (who === 'member') await sandbox.signIn(page)
+      await page.goto('/')
+      await addBowl(page)
+      const first = await orderAs(page, who)
+      await page.getByRole('button', { name: 'Continue shopping' }).click()
+      await addBowl(page)
+      expect(await orderAs(page, who)).not.toBe(first)
+      await expect(page.getByTestId('payment-notice')).toBeHidden()
+      expect(await sandbox.requests('POST /api/v1/payment/submit-')).toHaveLength(2)
+    })
