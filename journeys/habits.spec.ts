@@ -14,6 +14,7 @@ import {
   payment,
   toPayment,
 } from './support/checkout'
+import { seeTutorial } from './support/past-tutorial'
 import type { Sandbox } from './support/sandbox'
 import {
   addBiscuit,
@@ -132,3 +133,32 @@ for (const who of ['guest', 'member'] as const)
       await expect(page.getByTestId('payment-notice')).toBeHidden()
       expect(await sandbox.requests('POST /api/v1/payment/submit-')).toHaveLength(2)
     })
+
+for (const habit of ['ordered-kept', 'gone-410'] as const)
+  test(`what was ordered on another device is left, and the next order made: ${habit}`, async ({
+    page,
+    browser,
+    sandbox,
+  }) => {
+    await takeOn(sandbox, 'none-204', 'null', habit)
+    await sandbox.signIn(page)
+    await page.goto('/')
+    await addBowl(page)
+    const context = await browser.newContext()
+    await context.addCookies(await sandbox.cookies())
+    await seeTutorial(context)
+    const other = await context.newPage()
+    await sandbox.signIn(other)
+    await other.goto('/basket')
+    const remove = other.getByRole('button', { name: /Press to remove/ })
+    await expect(remove).toBeVisible()
+    const first = await orderAs(page, 'member')
+
+    const told = other.getByText(/your basket is no longer available/)
+    // The app may read the basket by itself before the press: then it tells already.
+    await remove.or(told).click()
+    await expect(told).toBeVisible()
+    await other.getByRole('button', { name: 'Navigate back to the previous screen' }).click()
+    await addBowl(other)
+    expect(await orderAs(other, 'member')).not.toBe(first)
+  })
