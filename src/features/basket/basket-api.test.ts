@@ -11,7 +11,10 @@ import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
 import { setBasketId } from './basket-slice'
 import { findBasket } from './current-basket'
+import { leaveBasketPaidElsewhere } from './guest-tabs'
+import { payingLockOf, paymentLedger } from './payment-ledger'
 import { switchItemPurchaseType } from './switch-purchase'
+import { takenBasket } from './taken-basket'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -25,6 +28,8 @@ const setUp = (replies: Record<string, Reply | Reply[]>) => {
   const changes = () => sent.filter(({ line }) => !line.startsWith('GET'))
   return { store, sent, changes, lines: () => changes().map(({ line }) => line) }
 }
+
+const signedIn = { accessToken: 'token', account: { identifier: 'policy', claims: {} } }
 
 const { addToBasket, removeItemFromBasket, addDiscountCode, updateBasketQuantity } = basketApi.endpoints
 
@@ -71,12 +76,11 @@ test.each([
     'GET basket/latest/summary': empty,
     'POST basket/latest/items/one-time-purchase': added,
   })
-  const result = { accessToken: 'token', account: { identifier: 'policy', claims: {} } }
   store.dispatch(setCustomerId('7'))
-  for (const former of [result, null]) store.dispatch(setAuthResult(former))
+  for (const former of [signedIn, null]) store.dispatch(setAuthResult(former))
   jest.useFakeTimers()
   const addition = store.dispatch(addToBasket.initiate(item))
-  setTimeout(() => store.dispatch(setAuthResult(result)), signedInAfter)
+  setTimeout(() => store.dispatch(setAuthResult(signedIn)), signedInAfter)
   await jest.advanceTimersByTimeAsync(20_000)
   jest.useRealTimers()
   expect((await addition).error === undefined).toBe(sent.length > 0)
@@ -102,9 +106,7 @@ test('a guest’s first addition goes into the basket of another tab, but for on
   // Whoever signs in takes it along, also where it was only found.
   const visitor = setUp(replies)
   await visitor.store.dispatch(findBasket())
-  visitor.store.dispatch(
-    setAuthResult({ accessToken: 'token', account: { identifier: 'policy', claims: {} } }),
-  )
+  visitor.store.dispatch(setAuthResult(signedIn))
   expect(visitor.store.getState().basket.basketId).toBe('open')
   // What was only read would be kept for a minute, and the process with it.
   visitor.store.dispatch(basketApi.util.resetApiState())
@@ -137,16 +139,89 @@ const line = {
   homeDeliveryStockLevel: 'Available',
 } as BasketLine
 
-test('a line for a basket that is gone goes into a new one', async () => {
+const newBasket = {
+  'POST basket/create': { status: 201, location: '/api/v1/basket/new' },
+  'GET basket/new/summary': empty,
+  'POST basket/new/items/one-time-purchase': added,
+}
+
+test.each([
+  [400, 'new'],
+  [404, 'new'],
+  [410, 'new'],
+  // Nobody says that the basket is gone.
+  [403, 'held'],
+  [409, 'held'],
+  [429, 'held'],
+])('after a %i a line goes into the basket “%s”', async (status, basketId) => {
   const { store, lines } = setUp({
-    'POST basket/create': { status: 201, location: '/api/v1/basket/new' },
-    'GET basket/new/summary': empty,
-    'POST basket/new/items/one-time-purchase': added,
+    ...newBasket,
+    'GET basket/held/summary': { status },
+    'POST basket/held/items/one-time-purchase': { status },
   })
-  store.dispatch(setBasketId('gone'))
-  expect((await store.dispatch(addToBasket.initiate(item))).data).toEqual(added.body)
-  expect(store.getState().basket).toMatchObject({ basketId: 'new', basketCount: 3 })
-  expect(lines().slice(-2)).toEqual(['POST basket/create', 'POST basket/new/items/one-time-purchase'])
+  store.dispatch(setBasketId('held'))
+  const { data } = await store.dispatch(addToBasket.initiate(item))
+  expect(data).toEqual(basketId === 'new' ? added.body : undefined)
+  expect(store.getState().basket.basketId).toBe(basketId)
+  expect(lines().at(-1)).toBe(`POST basket/${basketId}/items/one-time-purchase`)
+})
+
+test.each([
+  ['was ordered on another device', { latest: '' }, 'new'],
+  ['was replaced on another device', { latest: 'new' }, 'new'],
+  ['is still the latest', { latest: 'held' }, 'held'],
+  ['was taken along from before the sign-in', { latest: '', taken: 'held' }, 'held'],
+])(
+  'a customer’s basket refuses a line and %s',
+  async (_, { latest, taken }: { latest: string; taken?: string }, basketId) => {
+    const { store } = setUp({
+      ...newBasket,
+      'GET customers/me/basket/latest': { body: latest },
+      'GET basket/held/summary': empty,
+      'POST basket/held/items/one-time-purchase': { status: 409 },
+    })
+    store.dispatch(setAuthResult(signedIn))
+    store.dispatch(setBasketId('held'))
+    const known = jest.spyOn(takenBasket, 'of').mockReturnValue(taken)
+    await store.dispatch(addToBasket.initiate(item))
+    expect(store.getState().basket.basketId).toBe(basketId)
+    known.mockRestore()
+  },
+)
+
+test('what a customer wanted to add isn’t added for whoever comes after them', async () => {
+  const { store, lines } = setUp({
+    ...newBasket,
+    'POST basket/held/items/one-time-purchase': { status: 404 },
+  })
+  store.dispatch(setBasketId('held'))
+  const adding = store.dispatch(addToBasket.initiate(item))
+  store.dispatch(logOut())
+  expect((await adding).error).toBeDefined()
+  expect(lines()).not.toContain('POST basket/create')
+})
+
+test('a basket that was ordered here isn’t held again, though the shop names it', async () => {
+  const order = { id: 'a', checkoutId: 'b', orderId: 'c', customerId: '7', isGuest: false, at: Date.now() }
+  await paymentLedger.record({ ...order, basketId: 'ordered', state: 'ordered' })
+  const { store, lines } = setUp({
+    ...newBasket,
+    'GET customers/me/basket/latest': { body: 'ordered' },
+    'GET basket/ordered/summary': { body: { count: 1, items: [line] } },
+  })
+  store.dispatch(setAuthResult(signedIn))
+  expect(await store.dispatch(findBasket())).toEqual({ data: null })
+  await store.dispatch(addToBasket.initiate(item))
+  expect(lines()).toEqual(['POST basket/create', 'POST basket/new/items/one-time-purchase'])
+})
+
+test('a guest’s basket goes with the sign-in, unless another tab is paying for it', async () => {
+  const { store } = setUp({})
+  store.dispatch(setBasketId('held'))
+  await store.dispatch(leaveBasketPaidElsewhere())
+  expect(store.getState().basket.basketId).toBe('held')
+  await alone(payingLockOf('held'), async () => store.dispatch(leaveBasketPaidElsewhere()))
+  expect(store.getState().basket.basketId).toBeNull()
 })
 
 test('without a basket nothing is sent', async () => {
