@@ -289,11 +289,17 @@ test('a repeat delivery needs a customer, whose basket then stays theirs', async
   await openWith(page, repeat)
   await goOn(page).click()
   await expect(page.getByTestId('login-sign-in-cta')).toBeVisible()
+  // The shop may take a while to name it as her latest.
+  const latest = '/api/v1/customers/me/basket/latest'
+  await sandbox.answer({ path: latest, status: 200, body: '', times: 0 })
   await sandbox.signIn(page)
   await expect(page).toHaveURL(/\/checkout\/order$/)
+  await page.reload()
+  await expect(method(page, 'Delivery')).toBeVisible()
+  await sandbox.answerAsUsual()
 
   // A basket that can't be found isn't an empty one.
-  await sandbox.answer({ path: '/api/v1/customers/me/basket/latest', status: 500, times: 0 })
+  await sandbox.answer({ path: latest, status: 500, times: 0 })
   await page.reload()
   await expect(page.getByText('We’ve run into a problem')).toBeVisible()
   await expect(page).toHaveURL(/\/basket$/)

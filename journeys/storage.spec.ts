@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-import { goToCheckout, method, payment, toPayment } from './support/checkout'
+import { fillInCard, goToCheckout, goToPayment, method, payment, toPayment } from './support/checkout'
 import { expect, test } from './support/test'
 
 /** Everything that the browser keeps for the app, as somebody with the disk in hand would read it. */
@@ -84,7 +84,19 @@ const signOut = async (page: Page) => {
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
 }
 
-test('signing out in one tab signs the others out', async ({ page, context, sandbox }) => {
+test('signing out in one tab signs the others out, and leaves a guest who is paying alone', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const guest = await context.newPage()
+  await goToPayment(guest)
+  await fillInCard(guest, '4000000000003220')
+  await guest.getByTestId('payment-pay-now-button').click()
+  const approve = guest
+    .frameLocator('[data-testid="three-ds-webview"]')
+    .getByRole('button', { name: 'Approve payment' })
+  await expect(approve).toBeVisible()
   await sandbox.signIn(page)
   await page.goto('/')
   await expect(page.getByTestId('home-customer-name')).toHaveText('Hannah')
@@ -94,6 +106,9 @@ test('signing out in one tab signs the others out', async ({ page, context, sand
   await signOut(await context.newPage())
   await expect(page.getByTestId('home-sign-in')).toBeVisible()
   await expect(card).toBeHidden()
+
+  await approve.click()
+  await expect(guest.getByText('Thank you for')).toBeVisible()
 })
 
 test('what a customer had entered in a checkout goes with them, from closed tabs too', async ({

@@ -27,6 +27,16 @@ test('a voucher is found, applied, and makes the basket cheaper', async ({ page,
   await sandbox.release()
   await expect(page.getByRole('button', { name: 'Shop now' })).toBeVisible()
   expect(await sandbox.requests('POST /api/v1/basket/create')).toHaveLength(1)
+
+  // A basket that has expired gives way to another one.
+  const [applied] = await sandbox.requests('/discount-code')
+  const id = applied?.path.split('/')[4] ?? ''
+  await page.goto('/vouchers')
+  await page.getByRole('button', { name: 'View voucher' }).nth(2).click()
+  await sandbox.change('baskets', { [id]: null })
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.getByRole('button', { name: 'Shop now' })).toBeVisible()
+  expect(await sandbox.requests('POST /api/v1/basket/create')).toHaveLength(2)
 })
 
 test('the basket’s vouchers are applied where they are listed', async ({ page, sandbox }) => {
