@@ -98,6 +98,25 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
   await expect(tile).toBeHidden()
 })
 
+test('a long list of breeds opens at the one that was chosen, and the keys go round it', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn(page)
+  await page.goto('/account/pets/new')
+  await press(page, 'Dog')
+  const breed = page.getByRole('combobox', { name: 'Search for pet breed' })
+  await breed.fill('Yorkshire')
+  const last = page.getByRole('option', { name: 'Yorkshire Terrier' })
+  await last.click()
+  await expect(last).toBeHidden()
+  await breed.click()
+  await expect(last).toBeInViewport()
+  await breed.press('ArrowDown')
+  await expect(page.getByRole('option').first()).toBeInViewport()
+  await expect(page.getByRole('option', { name: 'Beagle' })).toBeInViewport()
+})
+
 test('a pet with a health plan keeps it', async ({ page, sandbox }) => {
   await sandbox.answer({ path: '/api/v1/subscription/me/pets', status: 500, times: 0 })
   await sandbox.signIn(page, 'Hannah')

@@ -45,6 +45,28 @@ test('arrow keys reach a row, Enter picks it and Escape closes the list', async 
   expect(options()).toHaveLength(0)
 })
 
+test('a text that is typed on begins with its first match, or has none', async () => {
+  const known = ['Dachshund', 'Dachshund (Miniature)']
+  render(
+    <Held start="">
+      {(value, change) => (
+        <Combobox
+          value={value}
+          onChangeText={change}
+          options={known
+            .filter((label) => label.includes(value))
+            .map((label) => ({ label, onPress: () => change(label) }))}
+        />
+      )}
+    </Held>,
+  )
+  await userEvent.type(input(), 'Dachshund{ArrowDown}{Enter}')
+  expect(input().value).toBe('Dachshund')
+  await userEvent.type(input(), 'x')
+  expect(input().value).toBe('Dachshundx')
+  expect(options()).toHaveLength(0)
+})
+
 test('the error waits while the list shows; "always" keeps the list without the focus', async () => {
   render(<Breeds error="Choose a breed" optionsDisplayMode="always" />)
   expect(screen.queryByText('Choose a breed')).not.toBeNull()

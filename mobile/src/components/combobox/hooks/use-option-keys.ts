@@ -14,11 +14,12 @@ type OptionKeys = {
 
 /** Moves through the options with the arrow keys, picks with Enter and closes with Escape. */
 export function useOptionKeys({ open, options, chosen, pick, close }: OptionKeys) {
-  const [reached, setReached] = useState(-1)
+  /** Nothing until a key is pressed. A text that was typed begins before the first option. */
+  const [reached, setReached] = useState<number>()
   // The next opening may offer other options.
-  if (!open && reached >= 0) setReached(-1)
-  const highlighted = open && reached < options.length ? reached : -1
-  const from = highlighted < 0 ? chosen : highlighted
+  if (!open && reached !== undefined) setReached(undefined)
+  const highlighted = open && reached !== undefined && reached < options.length ? reached : -1
+  const from = reached === undefined ? chosen : highlighted
 
   const pressKey = (event: TextInputKeyPressEvent) => {
     if (!open) return

@@ -25,10 +25,11 @@ export const optionId = (id: string, index: number) => `${id}-${index}`
 export function OptionList({ id, options, chosen, focused, highlighted, onPick }: OptionListProps) {
   const list = useRef<FlatList<ComboboxOption>>(null)
   const start = Math.max(0, chosen)
-  // Whoever types another name sees its first matches.
+  const isEmpty = options.length === 0
+  // Whoever types another name sees its first matches. The list outlives the last of them by a moment.
   useEffect(() => {
-    list.current?.scrollToIndex({ index: start, animated: false })
-  }, [start])
+    if (!isEmpty) list.current?.scrollToIndex({ index: start, animated: false })
+  }, [start, isEmpty])
   useEffect(() => {
     if (highlighted >= 0)
       list.current?.scrollToIndex({ index: highlighted, viewPosition: 0.5, animated: false })
@@ -59,7 +60,6 @@ export function OptionList({ id, options, chosen, focused, highlighted, onPick }
         // The keyboard reaches the rows from the field. A browser would stop at any list that scrolls.
         tabIndex={-1}
         data={options}
-        initialScrollIndex={start}
         // Each key draws the rows anew: few are kept beyond those in sight, but enough to scroll without a blank.
         initialNumToRender={6}
         windowSize={7}
