@@ -52,11 +52,14 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
     // A refresh token can be used once, so refreshes of one client go one after the other. Whoever waits gives up before
     // the renewal does: what it still brings is kept for the next try.
     acquireTokenSilent: ({ scopes, forceRefresh, account }) => {
+      const known = accounts.read()
       const answer = alone(`${accounts.key}.refresh`, async () => {
         const before = await accounts.read()
         const held = before.find(({ identifier }) => identifier === account.identifier)
         if (!held?.refreshToken) throw new Error('-50002: the account is not in the cache')
-        if (!forceRefresh && held.expiresAt > Date.now() + freshFor) return resultOf(held)
+        // What came while this one waited its turn is new enough, also for whom the server has refused the former.
+        const isNew = (await known).every(({ accessToken }) => accessToken !== held.accessToken)
+        if ((isNew || !forceRefresh) && held.expiresAt > Date.now() + freshFor) return resultOf(held)
         const { refresh } = await protocol().catch((cause: unknown) => {
           throw new SignInUnavailableError('The sign-in code could not be loaded', { cause })
         })

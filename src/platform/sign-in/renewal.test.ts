@@ -38,7 +38,9 @@ const setUp = async () => {
   }
   await signIn(grant('old'))
   const account = { identifier: '7-signin', claims: {} }
-  const renew = async () => (await client.acquireTokenSilent({ scopes: [], account }))?.accessToken
+  // As after an answer that refuses the token held.
+  const renew = async () =>
+    (await client.acquireTokenSilent({ scopes: [], account, forceRefresh: true }))?.accessToken
   const held = async () => (await client.getAccounts()).map(({ identifier }) => identifier)
   return { signIn, renew, held, signOut: () => otherTab.signOut({ account }) }
 }
