@@ -70,12 +70,13 @@ export const addLine = async (
   isSecondTry = false,
 ): Promise<{ data: AddItemResponse } | { error: FetchBaseQueryError }> => {
   const store = storeOf(api)
+  const { departures } = store.getState().auth
   const basket = await ensureBasketId(store, send)
   if (basket.error) return { error: basket.error }
   const basketId = basket.data
   const add = wanted.subscriptionType === 'HealthPlan' ? addPlan : addGoods
   const { data, error } = await add({ basketId, wanted }, api, undefined, send)
-  const isOver = !isSecondTry && (await store.dispatch(leaveAfterRefusal(basketId, error)))
+  const isOver = !isSecondTry && (await store.dispatch(leaveAfterRefusal(basketId, departures, error)))
   // What replaces another line belongs beside that one.
   if (isOver && !wanted.skipInvalidate) return addLine(wanted, api, send, true)
   if (error) return { error }

@@ -1,15 +1,17 @@
 /** @jest-environment node */
 import type { BasketLine } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
+import { guardRequests, heldBack } from '@/api/request-guard'
 import { logOut, setAuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
+import type { RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
 import { setCustomerId } from '@/features/customer/customer-slice'
 import { alone } from '@/platform/lock'
 
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
-import { setBasketId } from './basket-slice'
+import { selectBasketId, setBasketId } from './basket-slice'
 import { findBasket } from './current-basket'
 import { leaveBasketPaidElsewhere } from './guest-tabs'
 import { payingLockOf, paymentLedger } from './payment-ledger'
@@ -169,16 +171,18 @@ test.each([
 test.each([
   ['was ordered on another device', { latest: '' }, 'new'],
   ['was replaced on another device', { latest: 'new' }, 'new'],
+  ['takes other changes, though a newer one was begun elsewhere', { latest: 'new', takes: 200 }, 'held'],
   ['is still the latest', { latest: 'held' }, 'held'],
   ['was taken along from before the sign-in', { latest: '', taken: 'held' }, 'held'],
 ])(
   'a customer’s basket refuses a line and %s',
-  async (_, { latest, taken }: { latest: string; taken?: string }, basketId) => {
+  async (_, { latest, taken, takes = 409 }: { latest: string; taken?: string; takes?: number }, basketId) => {
     const { store } = setUp({
       ...newBasket,
       'GET customers/me/basket/latest': { body: latest },
-      'GET basket/held/summary': empty,
+      'GET basket/held/summary': { body: { count: 1, items: [line] } },
       'POST basket/held/items/one-time-purchase': { status: 409 },
+      'PATCH basket/held/items/line-1/basket-item-quantity': { status: takes },
     })
     store.dispatch(setAuthResult(signedIn))
     store.dispatch(setBasketId('held'))
@@ -201,18 +205,51 @@ test('what a customer wanted to add isn’t added for whoever comes after them',
   expect(lines()).not.toContain('POST basket/create')
 })
 
-test('a basket that was ordered here isn’t held again, though the shop names it', async () => {
-  const order = { id: 'a', checkoutId: 'b', orderId: 'c', customerId: '7', isGuest: false, at: Date.now() }
-  await paymentLedger.record({ ...order, basketId: 'ordered', state: 'ordered' })
+test('nor is what was held back until they left', async () => {
+  const { store, lines } = setUp(newBasket)
+  store.dispatch(setBasketId('held'))
+  guardRequests((_, api) => {
+    if (selectBasketId(api.getState() as RootState) !== 'held') return undefined
+    store.dispatch(logOut())
+    return Promise.resolve(heldBack)
+  })
+  expect((await store.dispatch(addToBasket.initiate(item))).error).toBeDefined()
+  guardRequests(() => undefined)
+  expect(lines()).toEqual([])
+})
+
+const order = { checkoutId: 'b', orderId: 'c', customerId: '7', isGuest: false, at: Date.now() }
+
+test.each(['named by the shop', 'taken along into the sign-in'])(
+  'a basket that was ordered here isn’t held again, though it is %s',
+  async (reason) => {
+    await paymentLedger.record({ ...order, id: reason, basketId: reason, state: 'ordered' })
+    const isTaken = reason.startsWith('taken')
+    const { store, lines } = setUp({
+      ...newBasket,
+      'GET customers/me/basket/latest': { body: isTaken ? '' : reason },
+      [`GET basket/${encodeURIComponent(reason)}/summary`]: { body: { count: 1, items: [line] } },
+    })
+    const taken = jest.spyOn(takenBasket, 'of').mockReturnValue(isTaken ? reason : undefined)
+    store.dispatch(setAuthResult(signedIn))
+    expect(await store.dispatch(findBasket())).toEqual({ data: null })
+    await store.dispatch(addToBasket.initiate(item))
+    expect(lines()).toEqual(['POST basket/create', 'POST basket/new/items/one-time-purchase'])
+    taken.mockRestore()
+  },
+)
+
+test('a guest leaves an ordered basket that is answered for as empty and takes nothing', async () => {
+  await paymentLedger.record({ ...order, id: 'd', basketId: 'emptied', state: 'ordered' })
   const { store, lines } = setUp({
     ...newBasket,
-    'GET customers/me/basket/latest': { body: 'ordered' },
-    'GET basket/ordered/summary': { body: { count: 1, items: [line] } },
+    'GET basket/emptied/summary': { body: { count: 0, items: [] } },
+    'POST basket/emptied/items/one-time-purchase': { status: 409 },
   })
-  store.dispatch(setAuthResult(signedIn))
-  expect(await store.dispatch(findBasket())).toEqual({ data: null })
+  store.dispatch(setBasketId('emptied'))
+  await paymentLedger.noteContent('emptied', () => ({ items: [] }))
   await store.dispatch(addToBasket.initiate(item))
-  expect(lines()).toEqual(['POST basket/create', 'POST basket/new/items/one-time-purchase'])
+  expect(lines().at(-1)).toBe('POST basket/new/items/one-time-purchase')
 })
 
 test('a guest’s basket goes with the sign-in, unless another tab is paying for it', async () => {

@@ -1,6 +1,6 @@
 import { asks, needed } from '@/api/answers'
 import { api, fresh } from '@/api/api'
-import type { BasketSummary } from '@/api/contract/basket'
+import type { BasketLine, BasketSummary } from '@/api/contract/basket'
 import type { WithLists } from '@/api/contract/with-lists'
 import { isOver, onlyNew, withLists } from '@/api/guards'
 import { records } from '@/api/logger'
@@ -33,6 +33,15 @@ export const basketSummaryApi = api.injectEndpoints({
       transformResponse: readSummary,
       providesTags: ['Basket'],
       onQueryStarted: records('BASKET_GET_API_QUERY_STARTED', (basketId) => basketId),
+    }),
+    /** Asks for a line as it is. */
+    confirmLine: build.mutation<unknown, { basketId: string; line: BasketLine }>({
+      extraOptions: { changes: 'basket' },
+      query: ({ basketId, line: { basketItemId, productId, quantity } }) => ({
+        url: pathOf(basketId, `items/${encodeURIComponent(basketItemId)}/basket-item-quantity`),
+        method: 'PATCH',
+        body: { quantity, productId },
+      }),
     }),
   }),
 })

@@ -2,7 +2,7 @@ import type { FetchBaseQueryError } from '@reduxjs/toolkit/query'
 
 import { createdId, localFailure, type Outcome, type Send } from '@/api/answers'
 import { fresh } from '@/api/api'
-import { isOver, isRefused, onlyNew } from '@/api/guards'
+import { isOver, isRefused } from '@/api/guards'
 import { isHeldBack } from '@/api/request-guard'
 import type { AppDispatch, RootState } from '@/app/store'
 import { customerApi } from '@/features/customer/customer-api'
@@ -67,38 +67,58 @@ const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
     dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh)))
   if (error) return { error: error as FetchBaseQueryError }
   const taken = takenBasket.of(customerOf(getState()))
-  if (taken && taken !== data) return { data: taken }
+  if (taken && taken !== data && !(await dispatch(isOrdered(taken)))) return { data: taken }
   takenBasket.forget()
   const { goneBasketId, paidBasketId } = getState().basket
   const isLeft = !data || data === goneBasketId || data === paidBasketId || (await dispatch(isOrdered(data)))
   return { data: isLeft ? null : data }
 }
 
-/**
- * Leaves a basket that takes no more changes: the shop has it no longer, or doesn't name it as the customer's latest any
- * more, since it was ordered on another device. Gives whether it was so.
- */
-export const leaveIfOver =
+/** Whether it may have been ordered, though the shop goes on answering for it. */
+const mayBeOrdered =
   (basketId: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     const { auth, customer } = getState()
-    const mayBeReplaced = auth.authResult && takenBasket.of(customer.customerId) !== basketId
-    if (!(await dispatch(leaveIfGone(basketId))) && mayBeReplaced) {
-      const { getLatestBasket } = customerApi.endpoints
-      const { data: latest } = onlyNew(await dispatch(getLatestBasket.initiate(undefined, fresh)))
-      if (latest !== undefined && latest !== basketId) dispatch(leaveGoneBasket(basketId))
-    }
+    if (!auth.authResult) return paymentLedger.wasPaidFor(basketId)
+    if (takenBasket.of(customer.customerId) === basketId) return false
+    const latest = await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))
+    return latest.isSuccess && latest.data !== basketId
+  }
+
+/** What was ordered refuses even what changes nothing. Any other may only have been followed by a newer one. */
+const takesChanges = (basketId: string) => async (dispatch: AppDispatch) => {
+  const { data: basket } = await dispatch(readBasketNow(basketId))
+  for (const line of basket?.items ?? []) {
+    const { error } = await dispatch(basketSummaryApi.endpoints.confirmLine.initiate({ basketId, line }))
+    if (!isRefused(error)) return true
+  }
+  return !basket
+}
+
+/** Leaves a basket that the shop has no longer, or that was ordered elsewhere. Gives whether it was so. */
+export const leaveIfOver =
+  (basketId: string) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    if (
+      !(await dispatch(leaveIfGone(basketId))) &&
+      (await dispatch(mayBeOrdered(basketId))) &&
+      !(await dispatch(takesChanges(basketId)))
+    )
+      dispatch(leaveGoneBasket(basketId))
     // Not that of a customer who has signed out meanwhile.
     return getState().basket.goneBasketId === basketId
   }
 
-/** Whether a change has failed because its basket is over. It is left by then, so another try goes into the next one. */
+/**
+ * Whether a change has failed because its basket is over. It is left by then, so another try goes into the next one, but for
+ * one that a customer had begun who has left since.
+ */
 export const leaveAfterRefusal =
-  (basketId: string, error: unknown) =>
+  (basketId: string, departures: number, error: unknown) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> =>
     // What is held back for an order leaves the basket by itself.
     isHeldBack(error)
-      ? selectBasketId(getState()) !== basketId
+      ? selectBasketId(getState()) !== basketId && getState().auth.departures === departures
       : isRefused(error) && dispatch(leaveIfOver(basketId))
 
 const seek = async (store: StoreApi, waitFor?: number): Promise<Outcome<string | null>> => {

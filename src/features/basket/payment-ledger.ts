@@ -78,6 +78,8 @@ const note = (known: Partial<Payment>, news: Partial<Payment>) =>
     payments.map((payment) => (isLike(payment, known) ? { ...payment, ...news } : payment)),
   )
 
+const until = ' until '
+
 /**
  * A shop that keeps one basket for a customer goes on with it, so what was paid before gets a name of its own. As long as
  * a payment of the state named is there, nobody has paid for anything else.
@@ -85,7 +87,7 @@ const note = (known: Partial<Payment>, news: Partial<Payment>) =>
 const setApart = (basketId: string, state: 'ordered' | 'stranded') =>
   change((payments) => {
     if (!payments.some((payment) => isLike(payment, { basketId, state }))) return payments
-    const former = { basketId: `${basketId} until ${Date.now()}`, products: undefined }
+    const former = { basketId: `${basketId}${until}${Date.now()}`, products: [] }
     return payments.map((payment) => (payment.basketId === basketId ? { ...payment, ...former } : payment))
   })
 
@@ -95,9 +97,10 @@ type Content = Pick<BasketSummary, 'items'> | undefined
 const noteContent = async (basketId: string, read: () => Content | Promise<Content>) => {
   const [first] = await paymentLedger.ofBasket(basketId)
   const { state, products } = first ?? {}
-  if (state !== 'ordered' || !products) return
+  if (state !== 'ordered' || products?.length === 0) return
   const basket = await read()
-  if (!basket || basket.items.some(({ productId }) => products.includes(productId))) return
+  // What an earlier release has noted doesn't say what was ordered.
+  if (!basket || basket.items.some(({ productId }) => products?.includes(productId) ?? true)) return
   await setApart(basketId, state)
 }
 
@@ -109,6 +112,10 @@ export const paymentLedger = {
   /** Those without an order that this device may ask for now. */
   open: async (state: RootState) =>
     (await readInTurn()).filter((payment) => payment.state !== 'ordered' && mayAskFor(payment, state)),
+  find: async (id: string) => (await readInTurn()).find((payment) => payment.id === id),
+  /** Whether what the basket held before was paid for. */
+  wasPaidFor: async (basketId: string) =>
+    (await readInTurn()).some((payment) => payment.basketId.startsWith(`${basketId}${until}`)),
   record: (payment: Payment) => change((payments) => [...payments, payment]),
   remove: ({ id }: Payment) => change((payments) => payments.filter((payment) => payment.id !== id)),
   note,

@@ -14,10 +14,11 @@ const applyCode =
   (discountCode: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<{ error?: unknown }> => {
     const basketId = selectBasketId(getState())
+    const { departures } = getState().auth
     const created = basketId ? undefined : await dispatch(createEmptyBasket.initiate())
     if (created?.error) return created
     const applied = await dispatch(addDiscountCode.initiate({ discountCode }))
-    const isOver = basketId && (await dispatch(leaveAfterRefusal(basketId, applied.error)))
+    const isOver = basketId && (await dispatch(leaveAfterRefusal(basketId, departures, applied.error)))
     return isOver ? dispatch(applyCode(discountCode)) : applied
   }
 
