@@ -22,19 +22,22 @@ test.describe('a customer who isn’t in the club', () => {
     await sheet.getByRole('checkbox', { name: /via text/ }).press('Space')
     await sheet.getByRole('switch').press('Space')
     await expect(refusal).toBeHidden()
+    const barcode = '/api/v1/customers/me/vip-account/barcode'
+    await sandbox.answer({ path: barcode, status: 404, times: 0 })
     await next.press('Enter')
     await expect(sheet).toBeHidden()
     expect(await sandbox.requests(joining)).toHaveLength(1)
     expect(await sandbox.requests(consents)).toMatchObject([{ body: { email: 'Refused', sms: 'Given' } }])
 
     // One that isn't made yet comes by itself.
-    await sandbox.answer({ path: '/api/v1/customers/me/vip-account/barcode', status: 404 })
     await page.goto('/account/club-card')
     await expect(page.getByText(/Card number: \d{16}/)).toBeVisible()
-    await expect(page.getByTestId('your-vip-club-card-barcode').locator('img')).toHaveAttribute(
-      'src',
-      /.{99}/,
-    )
+    const picture = page.getByTestId('your-vip-club-card-barcode').locator('img')
+    await expect(picture).toHaveAttribute('src', /,$/)
+    // One for the sign-in, one for the joining, and those of this page.
+    await expect.poll(async () => (await sandbox.requests(barcode)).length).toBeGreaterThan(3)
+    await sandbox.answerAsUsual()
+    await expect(picture).toHaveAttribute('src', /.{99}/)
   })
 
   test('can try again when joining fails, and isn’t held back by consents that can’t be saved', async ({

@@ -42,7 +42,7 @@ export const getRegistrationDataContentMapper = ({ items }: CopyDocument): Marke
     tooltips: tooltipsOf(first),
     inlineImages: first.inlineImages ?? [],
     benefits: (benefits.children ?? [])
-      .filter(({ bodyText, image }) => bodyText ?? image)
+      .filter(({ bodyText, image }) => Boolean(bodyText) || image)
       .map((benefit) => ({
         text: benefit.bodyText ?? '',
         imageUri: benefit.image?.url ?? '',

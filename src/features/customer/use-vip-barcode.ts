@@ -17,7 +17,7 @@ export const useVipBarcode = () => {
   const vipNumber = useGetCustomerQuery().data?.vipNumber
   const isMissing = isSignedIn && customerId && vipNumber && !vipBarcode?.content
   const isInFront = useAppSelector(({ global }) => global.appStatus === 'active')
-  const [last, setLast] = useState({ requestId: '', pause: 5000 })
+  const [last, setLast] = useState({ requestId: '', pause: 2500 })
   const { requestId = '' } = useGetVipBarcodeQuery(
     isMissing ? { globalCustomerId: customerId, vipNumber, height: 300, width: 400 } : skipToken,
     { pollingInterval: isInFront ? last.pause : 0, refetchOnFocus: true },

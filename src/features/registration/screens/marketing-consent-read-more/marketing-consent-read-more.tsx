@@ -12,9 +12,12 @@ export function MarketingConsentReadMore({ payload }: MarketingConsentReadMorePr
     <BottomSheet id="marketing-consent-read-more" header={{ title: heading, fontWeight: 'bold' }}>
       <ScrollView contentContainerStyle={{ padding: 24 }} testID="marketing-consent-read-more-content">
         <Stack spacing="xxl">
-          {children.slice(0, 2).map(({ bodyText }) => (
-            <Text key={bodyText}>{bodyText}</Text>
-          ))}
+          {children
+            .filter(({ bodyText }) => bodyText)
+            .slice(0, 2)
+            .map(({ bodyText }) => (
+              <Text key={bodyText}>{bodyText}</Text>
+            ))}
         </Stack>
       </ScrollView>
     </BottomSheet>

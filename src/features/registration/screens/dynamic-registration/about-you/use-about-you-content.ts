@@ -15,7 +15,7 @@ export const useAboutYouContent = (
   const { data, isLoading } = useGetAccountRegistrationCopyContentQuery()
   const { handleButtonPress } = useCtaDestination()
   const { heading = '', bodyText = '', children } = data?.items ?? {}
-  const tile = children?.[0]
+  const tile = children?.find(({ heading }) => heading)
   const action = tile?.callToActions?.[0]
 
   useTraces(() => [data && `Got registration content - ${JSON.stringify(data, null, 2)} `])
