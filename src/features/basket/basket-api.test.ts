@@ -11,7 +11,7 @@ import { alone } from '@/platform/lock'
 
 import { basketApi } from './basket-api'
 import { withMethodStock } from './basket-mappers'
-import { selectBasketId, setBasketId } from './basket-slice'
+import { leaveGoneBasket, selectBasketId, setBasketId } from './basket-slice'
 import { findBasket } from './current-basket'
 import { leaveBasketPaidElsewhere } from './guest-tabs'
 import { payingLockOf, paymentLedger } from './payment-ledger'
@@ -239,17 +239,38 @@ test.each(['named by the shop', 'taken along into the sign-in'])(
   },
 )
 
-test('a guest leaves an ordered basket that is answered for as empty and takes nothing', async () => {
-  await paymentLedger.record({ ...order, id: 'd', basketId: 'emptied', state: 'ordered' })
-  const { store, lines } = setUp({
-    ...newBasket,
-    'GET basket/emptied/summary': { body: { count: 0, items: [] } },
-    'POST basket/emptied/items/one-time-purchase': { status: 409 },
-  })
-  store.dispatch(setBasketId('emptied'))
-  await paymentLedger.noteContent('emptied', () => ({ items: [] }))
-  await store.dispatch(addToBasket.initiate(item))
-  expect(lines().at(-1)).toBe('POST basket/new/items/one-time-purchase')
+test.each([
+  ['guest', 'empty', [], 'new'],
+  ['customer', 'empty', [], 'new'],
+  // They have sold out since.
+  ['guest', 'there for the next goods', [line], 'held'],
+])(
+  'where an order has emptied it, a %s’s basket that is %s refuses a line',
+  async (who, _, items, basketId) => {
+    const held = `${who} ${items.length}`
+    const path = `basket/${encodeURIComponent(held)}`
+    await paymentLedger.record({ ...order, id: held, basketId: held, state: 'ordered' })
+    await paymentLedger.noteContent(held, () => ({ items: [] }))
+    const { store } = setUp({
+      ...newBasket,
+      'GET customers/me/basket/latest': { body: held },
+      [`GET ${path}/summary`]: { body: { count: items.length, items } },
+      [`POST ${path}/items/one-time-purchase`]: { status: 409 },
+      [`PATCH ${path}/items/line-1/basket-item-quantity`]: { status: 409 },
+    })
+    if (who === 'customer') store.dispatch(setAuthResult(signedIn))
+    store.dispatch(setBasketId(held))
+    await store.dispatch(addToBasket.initiate(item))
+    expect(store.getState().basket.basketId).toBe(basketId === 'held' ? held : basketId)
+  },
+)
+
+test('a basket that the shop gives again isn’t gone any more', () => {
+  const { dispatch, getState } = testStore()
+  dispatch(setBasketId('only'))
+  dispatch(leaveGoneBasket('only'))
+  dispatch(setBasketId('only'))
+  expect(getState().basket.goneBasketId).toBeNull()
 })
 
 test('a guest’s basket goes with the sign-in, unless another tab is paying for it', async () => {

@@ -34,6 +34,8 @@ export const basketSlice = createSlice({
     setBasketId: (state, { payload }: PayloadAction<string | null>) => {
       state.basketId = payload
       state.healthPlanAlertItems = []
+      // A shop that keeps one basket gives it again.
+      if (payload === state.goneBasketId) state.goneBasketId = null
     },
     /** It was ordered, or too old. */
     leaveGoneBasket: (state, { payload }: PayloadAction<string>) =>

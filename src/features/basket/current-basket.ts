@@ -74,36 +74,31 @@ const readLatest = async (store: StoreApi): Promise<Outcome<string | null>> => {
   return { data: isLeft ? null : data }
 }
 
-/** Whether it may have been ordered, though the shop goes on answering for it. */
-const mayBeOrdered =
+/** Whether a basket that takes no change was ordered, though the shop goes on answering for it. */
+const wasOrdered =
   (basketId: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const { data: basket } = await dispatch(readBasketNow(basketId))
+    if (!basket) return false
+    // The order has emptied it, and nothing is lost with it.
+    if (!basket.items.length && (await paymentLedger.wasPaidFor(basketId))) return true
     const { auth, customer } = getState()
-    if (!auth.authResult) return paymentLedger.wasPaidFor(basketId)
-    if (takenBasket.of(customer.customerId) === basketId) return false
+    if (!auth.authResult || takenBasket.of(customer.customerId) === basketId) return false
     const latest = await dispatch(customerApi.endpoints.getLatestBasket.initiate(undefined, fresh))
-    return latest.isSuccess && latest.data !== basketId
+    if (!latest.isSuccess || latest.data === basketId) return false
+    // A newer one may have been begun beside it. What was ordered refuses even what changes nothing.
+    for (const line of basket.items) {
+      const { error } = await dispatch(basketSummaryApi.endpoints.confirmLine.initiate({ basketId, line }))
+      if (!isRefused(error)) return false
+    }
+    return true
   }
 
-/** What was ordered refuses even what changes nothing. Any other may only have been followed by a newer one. */
-const takesChanges = (basketId: string) => async (dispatch: AppDispatch) => {
-  const { data: basket } = await dispatch(readBasketNow(basketId))
-  for (const line of basket?.items ?? []) {
-    const { error } = await dispatch(basketSummaryApi.endpoints.confirmLine.initiate({ basketId, line }))
-    if (!isRefused(error)) return true
-  }
-  return !basket
-}
-
-/** Leaves a basket that the shop has no longer, or that was ordered elsewhere. Gives whether it was so. */
+/** Leaves a basket that has refused a change if it is gone or was ordered. Gives whether it was so. */
 export const leaveIfOver =
   (basketId: string) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
-    if (
-      !(await dispatch(leaveIfGone(basketId))) &&
-      (await dispatch(mayBeOrdered(basketId))) &&
-      !(await dispatch(takesChanges(basketId)))
-    )
+    if (!(await dispatch(leaveIfGone(basketId))) && (await dispatch(wasOrdered(basketId))))
       dispatch(leaveGoneBasket(basketId))
     // Not that of a customer who has signed out meanwhile.
     return getState().basket.goneBasketId === basketId

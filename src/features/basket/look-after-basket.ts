@@ -38,7 +38,7 @@ export const lookAfterBasket = () => {
     predicate: (action) => isRefusedChange(action) && isRefused(action.payload),
     effect: async (_action, { getState, dispatch }) => {
       const basketId = selectBasketId(getState())
-      if (basketId) await dispatch(leaveIfOver(basketId))
+      if (basketId) await queueBasketChange(() => dispatch(leaveIfOver(basketId)))
     },
   })
 }

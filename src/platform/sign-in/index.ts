@@ -52,7 +52,7 @@ export const createPublicClient = ({ auth }: PublicClientConfig): PublicClient =
     // A refresh token can be used once, so refreshes of one client go one after the other. Whoever waits gives up before
     // the renewal does: what it still brings is kept for the next try.
     acquireTokenSilent: ({ scopes, forceRefresh, account }) => {
-      const known = accounts.read()
+      const known = accounts.read().catch(() => [])
       const answer = alone(`${accounts.key}.refresh`, async () => {
         const before = await accounts.read()
         const held = before.find(({ identifier }) => identifier === account.identifier)

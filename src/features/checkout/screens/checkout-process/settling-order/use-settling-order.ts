@@ -28,7 +28,7 @@ export const useSettlingOrder = () => {
     }
     // Where the order that another tab got has emptied the basket, the payment alone tells of it.
     const { orderId, customerId = null } =
-      (!outcome && payment && (await paymentLedger.find(payment.id))) || {}
+      (!outcome && basketId && payment && (await paymentLedger.find(payment.id))) || {}
     if (orderId) return showOutcome(basketId, { type: 'paid', orderId, customerId })
     // Without an outcome another tab was quicker, and the steps will find out with what result.
     return outcome ? showOutcome(basketId, outcome) : dispatch(setIsSettling(false))
