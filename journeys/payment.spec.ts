@@ -220,6 +220,22 @@ test('a paid basket can’t be changed, and another tab tells of its order', asy
   expect(await sandbox.requests('DELETE /api/v1/basket/')).toHaveLength(0)
 })
 
+test('a tab that held the ordered basket goes on with the next goods, without a word of the order', async ({
+  page,
+  context,
+}) => {
+  await goToPayment(page)
+  const other = await openBasketAgain(page, context)
+  await other.goto('/shop/product/699219')
+  await other.getByRole('radio', { name: '1.5l' }).click()
+  await fillInCard(page)
+  await payNow(page).click()
+  await expect(thanks(page)).toBeVisible()
+  await other.getByTestId('product-details-add-to-basket').click()
+  await expect(other.getByRole('button', { name: 'Continue shopping' })).toBeVisible()
+  await expect(notice(other)).toBeHidden()
+})
+
 test('a price that changed elsewhere is shown before anything is charged', async ({
   page,
   context,

@@ -1,15 +1,18 @@
 import { guardRequests, heldBack } from '@/api/request-guard'
-import type { AppDispatch } from '@/app/store'
+import type { AppDispatch, RootState } from '@/app/store'
+import { selectBasketId } from '@/features/basket/basket-slice'
 import { basketSummaryApi } from '@/features/basket/basket-summary-api'
 import { payingLockOf, paymentLedger } from '@/features/basket/payment-ledger'
 import { isTaken } from '@/platform/lock'
+import { completeOrder } from '@/store/complete-order'
 import { startAppListening } from '@/store/listener'
 import { storeOf } from '@/store/store-of'
 
 import { setNotice } from './payment-slice'
 
 /** The code that settles payments comes only when there is one to settle. */
-const settle = (basketId: string) => async (dispatch: AppDispatch) => {
+const settle = (basketId: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const [first] = await paymentLedger.ofBasket(basketId)
   const [{ isObstacle, settleBasket }, { presentOutcome }] = await Promise.all([
     import('./settle-payments'),
     import('./present-outcome'),
@@ -18,7 +21,10 @@ const settle = (basketId: string) => async (dispatch: AppDispatch) => {
   // Whoever left a bank's question isn't told to wait for an order: the change fails, as others do then.
   if (outcome?.type === 'left' && outcome.isUnconfirmed) return unconfirmed
   if (!isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)) return undefined
-  dispatch(presentOutcome(basketId, outcome))
+  const isKnown = outcome.type === 'paid' && first?.state === 'ordered' && !outcome.otherReference
+  if (!isKnown || getState().payment.isCheckoutShown) dispatch(presentOutcome(basketId, outcome))
+  // Told once more beside the next goods, the order would seem to be theirs.
+  else if (selectBasketId(getState()) === basketId) dispatch(completeOrder())
   return heldBack
 }
 
