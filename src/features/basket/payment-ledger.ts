@@ -104,6 +104,12 @@ const noteContent = async (basketId: string, read: () => Content | Promise<Conte
   await setApart(basketId, state)
 }
 
+/** A basket that is given again, though it was paid for in vain, is free once the shopper knows of that. */
+const setToldApart = async (basketId: string | null) => {
+  const [first] = await paymentLedger.ofBasket(basketId)
+  if (first?.state === 'stranded' && first.isTold) await setApart(first.basketId, first.state)
+}
+
 export const paymentLedger = {
   ofBasket: async (basketId: string | null) =>
     (await readInTurn())
@@ -119,7 +125,7 @@ export const paymentLedger = {
   record: (payment: Payment) => change((payments) => [...payments, payment]),
   remove: ({ id }: Payment) => change((payments) => payments.filter((payment) => payment.id !== id)),
   note,
-  setApart,
+  setToldApart,
   noteContent,
   /** The shopper knows how it stands, unless that has changed by now. */
   noteTold: ({ id, state }: Payment) => note({ id, state }, { isTold: true }),

@@ -20,7 +20,7 @@ import { guardPaidBaskets } from './guard-paid-baskets'
 import { pay } from './pay'
 import type { Purchase } from './payment-attempt'
 import { noteNoticeShown, setIsPaying } from './payment-slice'
-import { presentOutcome } from './present-outcome'
+import { noteReferenceRead, presentOutcome } from './present-outcome'
 import type * as SettleAll from './settle-all'
 import { isObstacle, settleBasket, type PaymentOutcome } from './settle-payments'
 
@@ -241,7 +241,7 @@ const openTab = (shop: FakeShop, customer: string | null) => {
     const { reference: checkoutId } = notice
     void wait(3).then(() => {
       tell(checkoutId)
-      return paymentLedger.note({ checkoutId, state: 'stranded' }, { isTold: true })
+      return dispatch(noteReferenceRead(checkoutId))
     })
   })
 

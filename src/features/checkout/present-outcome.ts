@@ -18,9 +18,16 @@ export const leaveStrandedBasket =
     dispatch(leavePaidBasket(basketId))
     // Else a customer's latest would be the same one again.
     void dispatch(basketApi.endpoints.createEmptyBasket.initiate()).then(() =>
-      selectBasketId(getState()) === basketId ? paymentLedger.setApart(basketId, 'stranded') : undefined,
+      selectBasketId(getState()) === basketId ? paymentLedger.setToldApart(basketId) : undefined,
     )
     return true
+  }
+
+/** The shopper has read it, and pays anew knowing of it. */
+export const noteReferenceRead =
+  (checkoutId: string) => async (_dispatch: AppDispatch, getState: () => RootState) => {
+    await paymentLedger.note({ checkoutId, state: 'stranded' }, { isTold: true })
+    await paymentLedger.setToldApart(selectBasketId(getState()))
   }
 
 /**

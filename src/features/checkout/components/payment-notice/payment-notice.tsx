@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent } from 'react'
 
 import { useModal } from '@/components/design-system'
 import { Dialog } from '@/components/dialog/dialog'
-import { paymentLedger } from '@/features/basket/payment-ledger'
 import { useGetOrderSummaryQuery } from '@/features/checkout/payment-api'
 import { noteNoticeShown, type PaymentNotice as Notice } from '@/features/checkout/payment-slice'
+import { noteReferenceRead } from '@/features/checkout/present-outcome'
 import { useTranslation } from '@/i18n/use-translation'
 import { useAppDispatch } from '@/store/hooks'
 
@@ -39,8 +39,7 @@ export function PaymentNotice({ notice }: { notice: Notice }) {
   const dispatch = useAppDispatch()
   /** Until then a reference is told again at the next start. */
   const noteRead = () => {
-    if ('reference' in notice)
-      void paymentLedger.note({ checkoutId: notice.reference, state: 'stranded' }, { isTold: true })
+    if ('reference' in notice) void dispatch(noteReferenceRead(notice.reference))
   }
   const tell = useEffectEvent(() => {
     modal.open({
