@@ -260,13 +260,22 @@ export class FakeShop {
     return answer
   }
 
+  async #answerOrNot(tab: string | null, call: Call): Promise<Answer> {
+    try {
+      return await this.#answer(call)
+    } catch (error) {
+      if (this.ended.has(tab)) return never
+      throw error
+    }
+  }
+
   readonly fetch = async ({ url, method, headers, body }: FakeRequest) => {
     const sentBy = headers.get('x-qdx-correlation-session-id')
     const {
       status = 200,
       body: content,
       location,
-    } = await this.#answer({
+    } = await this.#answerOrNot(sentBy, {
       line: `${method} ${url.replace(/.*api\/v1\//, '')}`,
       body: body ? (JSON.parse(body) as RequestBody) : {},
       token: headers.get('authorization')?.slice('Bearer '.length),

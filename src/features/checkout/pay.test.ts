@@ -245,6 +245,18 @@ test('who left the bank’s question isn’t told to wait for an order when the 
   expect(getState().payment.notice).toBeUndefined()
 })
 
+test('a bank’s question that was left and answered late is paid once, though its answer can’t be read', async () => {
+  const purchase = newPurchase()
+  const payments = serve(purchase, {
+    [submit]: { body: withPage },
+    [status]: [{ body: challenged }, { status: 500 }],
+  })
+  const dispatch = newDispatch()
+  expect(await dispatch(pay(purchase, screen))).toEqual({ type: 'left' })
+  expect(await dispatch(pay(purchase, screen))).toEqual(paid)
+  expect(payments()).toBe(1)
+})
+
 test('nothing is charged while the price can’t be read anew', async () => {
   const purchase = newPurchase()
   const { checkoutId } = purchase

@@ -68,8 +68,9 @@ const readAnswer = (payment: Payment) => async (dispatch: AppDispatch) => {
   const { paymentId, state } = payment
   if (!paymentId || state === 'taken' || state === 'stranded') return undefined
   const { getPaymentStatus } = paymentApi.endpoints
-  const answer = await dispatch(getPaymentStatus.initiate(paymentId, fresh))
-  return answer.data?.status
+  const { data, isSuccess } = await dispatch(getPaymentStatus.initiate(paymentId, fresh))
+  // An open question may have been answered since it was last read. An answer stays.
+  return isSuccess || data?.status !== 'Challenged' ? data?.status : undefined
 }
 
 /** The shopper went away from the bank's question. */
@@ -171,7 +172,12 @@ export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispat
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
     const outcome = await dispatch(settlePayment(payment))
-    if (outcome.type === 'paid') return { ...outcome, otherReference: await dispatch(settleOthers(payment)) }
+    if (outcome.type === 'paid') {
+      const otherReference = await dispatch(settleOthers(payment))
+      // Where an order empties a customer's basket, that is seen before the same goods are put into it on another device.
+      if (!payment.isGuest && !payment.orderId) void dispatch(readBasketNow(basketId))
+      return { ...outcome, otherReference }
+    }
     if (Date.now() - payment.at > longestKept) await paymentLedger.remove(payment)
     if (!result || weigh(outcome) > weigh(result)) result = outcome
   }

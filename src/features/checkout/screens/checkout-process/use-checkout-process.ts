@@ -82,8 +82,8 @@ const useBegunCheckout = (isFocused: boolean) => {
     const last = lastOrder.read()
     if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId)) {
       // The same basket may hold the next goods by now.
-      const basket = known ? (await dispatch(readBasketNow(known))).data : undefined
-      if (!basket?.items.length) return () => void dispatch(showOrder(last))
+      const { data: basket, error } = known ? await dispatch(readBasketNow(known)) : {}
+      if (!known || isOver(error) || basket?.items.length === 0) return () => void dispatch(showOrder(last))
     }
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))
