@@ -13,6 +13,19 @@ test.each<[string, DeliveryMethod, Stock, StockWarning[]]>([
     { delivered: ['OutOfStock'], collected: [] },
     ['OutOfStock'],
   ],
+  ['only stores have left', 'Unknown', { delivered: ['OutOfStock'], collected: [] }, []],
+  [
+    'has run out everywhere',
+    'Unknown',
+    { delivered: ['OutOfStock'], collected: ['OutOfStock'] },
+    ['OutOfStock'],
+  ],
+  [
+    'only stores have, and too few',
+    'Unknown',
+    { delivered: ['OutOfStock'], collected: ['Limited'] },
+    ['Limited'],
+  ],
   ['is scarce for deliveries', 'Unknown', { delivered: ['Limited'], collected: [] }, ['Limited']],
   ['only stores sell', 'Unknown', { delivered: ['OutOfStock'], collected: [], isForStores: true }, []],
   [
@@ -24,7 +37,13 @@ test.each<[string, DeliveryMethod, Stock, StockWarning[]]>([
   ['has run out in stores alone', 'ClickAndCollect', { delivered: [], collected: ['OutOfStock'] }, []],
 ])('the basket warns of what %s', (_, deliveryMethod, { delivered, collected, isForStores }, warnings) => {
   const basket = {
-    items: [{ availableForClickAndCollect: true, availableForHomeDelivery: !isForStores }],
+    items: [
+      {
+        availableForClickAndCollect: true,
+        availableForHomeDelivery: !isForStores,
+        homeDeliveryStockLevel: delivered[0],
+      },
+    ],
     deliveryMethod,
     homeDeliveryWarnings: delivered,
     clickAndCollectWarnings: collected,

@@ -30,7 +30,8 @@ export const getStock = (line: BasketItem) => ({
 
 /**
  * The basket as the checkout can sell it. What can't be collected may still be delivered, and what only stores sell can
- * be collected: where the shopper has no choice here, the checkout offers it. What has merely run out is told.
+ * be collected: where the shopper has no choice here, the checkout offers it. What has merely run out is told, unless stores
+ * have all that is in a basket of which nothing can be delivered now.
  */
 export const asSupplied = <Summary extends Basket>(basket: Summary): Summary => {
   if (!getWarnings(basket).length || hasMethodChoice(basket)) return basket
@@ -39,6 +40,11 @@ export const asSupplied = <Summary extends Basket>(basket: Summary): Summary => 
     const delivered = { ...basket, deliveryMethod: 'HomeDelivery' as const }
     return canBeDelivered && !getWarnings(delivered).length ? delivered : basket
   }
-  const isForStores = !canBeDelivered && basket.items.every((line) => line.availableForClickAndCollect)
-  return isForStores ? { ...basket, deliveryMethod: 'ClickAndCollect' as const } : basket
+  if (!basket.items.every((line) => line.availableForClickAndCollect)) return basket
+  const collected = { ...basket, deliveryMethod: 'ClickAndCollect' as const }
+  const isLeftToStores =
+    basket.deliveryMethod === 'Unknown' &&
+    basket.items.every((line) => line.homeDeliveryStockLevel === 'OutOfStock') &&
+    !getWarnings(collected).includes('OutOfStock')
+  return !canBeDelivered || isLeftToStores ? collected : basket
 }
