@@ -27,7 +27,10 @@ test('a customer adds a pet with a photo, changes it and removes it', async ({ p
 
   await field(page, 'Pet’s name').fill(' Pip ')
   await expect(page.getByTestId('date-of-birth-container')).toHaveText('05 / 05 / 2021')
-  await press(page, 'Cat')
+  await press(page, 'Complete profile')
+  await expect(page.getByText('Please select your pet’s type')).toBeInViewport()
+  // The word belongs to the picture.
+  await page.getByText('Cat', { exact: true }).click()
   await page.getByRole('combobox', { name: 'Search for pet breed' }).fill('Tabby')
   await page.getByRole('tab', { name: 'Age in years' }).click()
   await press(page, 'Complete profile')

@@ -1,5 +1,6 @@
 import { goBack } from './support/app'
-import { chooseFromMenu, isGone, press, see, type } from './support/hands'
+import { chooseFromMenu, isGone, press, see, type, until } from './support/hands'
+import { phone } from './support/phone'
 import { retailer } from './support/retailer'
 import { startAsHannah } from './support/steps'
 
@@ -47,4 +48,21 @@ test('Android’s own button closes a question, and leaves the screen after that
   await see('Edit pet profile')
   await goBack()
   await isGone('Edit pet profile')
+})
+
+test('a form leads to the picture and the date that weren’t pressed', async () => {
+  const isLed = async () => {
+    phone.asked.length = 0
+    await press('Complete profile')
+    await until(() => phone.asked.includes('scroll'))
+  }
+  await press('Add a pet profile')
+  await type('Pet’s name', 'Pep')
+  await isLed()
+  await see('Please select your pet’s type')
+  await press('Cat')
+  await type('Search for pet breed', 'beng')
+  await press('Bengal')
+  await isLed()
+  await see('Date of birth required')
 })

@@ -49,7 +49,15 @@ phone.lookElsewhere = () => {
 
 /** Adds what React Native's own stand-ins lack. Each start of the app loads them anew. */
 phone.prepare = (link = null) => {
-  const { BackHandler, Keyboard, Linking, NativeModules, UIManager, View } = require('react-native')
+  const {
+    BackHandler,
+    Keyboard,
+    Linking,
+    NativeModules,
+    ScrollView,
+    UIManager,
+    View,
+  } = require('react-native')
   phone.isLaunching = true
   phone.typingIn = undefined
   Keyboard.dismiss = () => void (phone.typingIn = undefined)
@@ -59,6 +67,9 @@ phone.prepare = (link = null) => {
   BackHandler.exitApp = () => void phone.asked.push('leave')
   UIManager.getViewManagerConfig = () => ({ Commands: {} })
   View.prototype.getBoundingClientRect = () => ({ top: 0 })
+  View.prototype.measureLayout = (_page, tell) => tell(0, 0)
+  ScrollView.prototype.getInnerViewRef = () => ({})
+  ScrollView.prototype.scrollTo = () => void phone.asked.push('scroll')
   const network = {
     configure() {},
     addListener() {},

@@ -9,7 +9,7 @@ type Phone = {
   opened: string[]
   /** The system's own dialog, as the app last had it shown. */
   alert?: { title: string; buttons: { text: string; onPress: () => void }[] }
-  /** What the system was asked for: "location", "tracking", "review", a "restart" of the app or to "leave" it. */
+  /** What the system was asked for: "location", "tracking", "review", to "scroll" a page, a "restart" of the app or to "leave" it. */
   asked: string[]
   openLink: (url: string) => void
   /** Leaves the app for another one, and comes back by the list of recent apps. */

@@ -62,7 +62,7 @@ export function Avatar({
     importantForAccessibility: 'no-hide-descendants',
   } as const
   const contents = (
-    <>
+    <View style={styles.circle}>
       {isSelected ? (
         <View absolute right={0} top={10} zIndex={1} testID="avatar-badge">
           <Badge iconName="TickFill" width={28} height={28} />
@@ -78,8 +78,22 @@ export function Avatar({
       >
         {children}
       </AvatarPicture>
-    </>
+    </View>
   )
+  const words = label ? (
+    <Text
+      {...{ [labelFontWeight]: true }}
+      variant={labelTextVariant}
+      type={labelType}
+      color={labelColor}
+      textAlign="center"
+      // The picture above is named after it.
+      {...(onPress && { 'aria-hidden': true })}
+      style={styles.label}
+    >
+      {label}
+    </Text>
+  ) : null
   return (
     <View center testID={testID} {...(onPress ? undefined : hidden)}>
       {onPress ? (
@@ -91,32 +105,23 @@ export function Avatar({
             accessibilityLabel: label,
             accessibilityState: { selected: isSelected },
           })}
-          style={({ pressed }) => [styles.circle, { opacity: pressed ? 0.7 : 1 }]}
+          style={({ pressed }) => [styles.pressable, { opacity: pressed ? 0.7 : 1 }]}
         >
           {contents}
+          {words}
         </Pressable>
       ) : (
-        <View style={styles.circle}>{contents}</View>
+        <>
+          {contents}
+          {words}
+        </>
       )}
-      {label ? (
-        <Text
-          {...{ [labelFontWeight]: true }}
-          variant={labelTextVariant}
-          type={labelType}
-          color={labelColor}
-          textAlign="center"
-          // The picture above is named after it.
-          {...(onPress && { 'aria-hidden': true })}
-          style={styles.label}
-        >
-          {label}
-        </Text>
-      ) : null}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  pressable: { alignItems: 'center' },
   circle: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   label: { marginTop: 10 },
 })

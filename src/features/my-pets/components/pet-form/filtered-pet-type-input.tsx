@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/use-translation'
 import { logTraceToAppInsights } from '@/telemetry/telemetry'
 import { useTraces } from '@/telemetry/use-traces'
 
+import { usePressedField } from './pet-form-page'
 import { useOfferedPetTypes } from './use-offered-pet-types'
 
 type FilteredPetTypeInputProps = {
@@ -28,6 +29,7 @@ export function FilteredPetTypeInput({ name, choosePetType, preloadedPetType }: 
   const [showsAll, setShowsAll] = useState(true)
   const { control } = useFormContext<PetFormValues>()
   const { field, fieldState } = useController({ control, name: 'typeId' })
+  const ref = usePressedField(field.ref)
   useTraces(() => [
     preloadedPetType
       ? 'Preloaded pet type so hiding toggle button'
@@ -52,6 +54,9 @@ export function FilteredPetTypeInput({ name, choosePetType, preloadedPetType }: 
       </Text>
       <View
         row
+        // Where a customer is led who has chosen none.
+        ref={ref}
+        tabIndex={-1}
         minHeight={isLoading ? size : undefined}
         columnGap="xs"
         rowGap="lg"

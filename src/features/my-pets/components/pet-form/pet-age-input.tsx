@@ -11,6 +11,8 @@ import { useTranslation } from '@/i18n/use-translation'
 import { openSheet } from '@/navigation/ways-out'
 import { useCompared } from '@/validation/use-compared'
 
+import { usePressedField } from './pet-form-page'
+
 type PetAgeInputProps = {
   name: string
   isCatOrDog: boolean
@@ -87,10 +89,11 @@ export function PetAgeInput({ name, isCatOrDog, isAgeInYears, onChange }: PetAge
 function BirthdayInput() {
   const { control } = useFormContext<PetFormValues>()
   const { field, fieldState } = useController({ control, name: 'dateOfBirth' })
+  const ref = usePressedField(field.ref)
   const [today] = useState(() => new Date())
   return (
     <DateOfBirthPicker
-      ref={field.ref}
+      ref={ref}
       date={field.value ? birthdayOf(field.value) : undefined}
       minimumDate={startOfDay(subYears(today, 25))}
       maximumDate={today}

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react'
 
-import { colours, KeyboardScrollView, View } from '@/components/design-system'
+import { colours, View } from '@/components/design-system'
 
 import { PetForm } from './pet-form'
+import { PetFormPage } from './pet-form-page'
 
 type PetFormScreenProps = ComponentProps<typeof PetForm> & {
   testID?: string
@@ -13,11 +14,11 @@ type PetFormScreenProps = ComponentProps<typeof PetForm> & {
 /** The pet form as a screen of its own. */
 export const PetFormScreen = ({ testID, footer, ...form }: PetFormScreenProps) => (
   <View flex bgColor={colours.neutral.white.value}>
-    <KeyboardScrollView verticalOffset={250} testID={testID}>
+    <PetFormPage verticalOffset={250} testID={testID}>
       <View column="form" paddingHorizontal="lg" paddingTop="lg" paddingBottom="jumbo" gap="xxl">
         <PetForm {...form} />
         {footer}
       </View>
-    </KeyboardScrollView>
+    </PetFormPage>
   </View>
 )

@@ -6,13 +6,13 @@ import {
   AnimatedView,
   animationStyles,
   Button,
-  KeyboardScrollView,
   Stack,
 } from '@/components/design-system'
 import { Advice, PlanColumn } from '@/features/health-plan/components/plan-section'
 import { FilteredPetTypeInput } from '@/features/my-pets/components/pet-form/filtered-pet-type-input'
 import { PetAgeInput } from '@/features/my-pets/components/pet-form/pet-age-input'
 import { PetBreedInput } from '@/features/my-pets/components/pet-form/pet-breed-input'
+import { PetFormPage } from '@/features/my-pets/components/pet-form/pet-form-page'
 import { PetNameInput } from '@/features/my-pets/components/pet-form/pet-name-input'
 import { PetTreatmentDateInput } from '@/features/my-pets/components/pet-form/pet-treatment-date-input'
 import { PetWeightInput } from '@/features/my-pets/components/pet-form/pet-weight-input'
@@ -26,7 +26,7 @@ export function PetProfile(step: NewPetStep) {
   const { pet, showPetAgeDisclaimer, hasErrors, goToError, submit, isBusy } = usePetProfile(step)
   const { petType } = step.params
   return (
-    <KeyboardScrollView verticalOffset={200} contentContainerStyle={{ flexGrow: 1 }}>
+    <PetFormPage verticalOffset={200} contentContainerStyle={{ flexGrow: 1 }}>
       <FormProvider {...pet.form}>
         <PlanColumn grows>
           <Stack spacing="mega" paddingTop="xxl" testID="pet-profile-container">
@@ -75,6 +75,6 @@ export function PetProfile(step: NewPetStep) {
         ) : null}
         <Button label={t('Common.continue')} loading={isBusy} onPress={submit} />
       </Advice>
-    </KeyboardScrollView>
+    </PetFormPage>
   )
 }

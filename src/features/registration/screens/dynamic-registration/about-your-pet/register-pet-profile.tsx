@@ -1,5 +1,6 @@
-import { columnWidths, KeyboardScrollView, Skeleton, View } from '@/components/design-system'
+import { columnWidths, Skeleton, View } from '@/components/design-system'
 import { PetForm } from '@/features/my-pets/components/pet-form/pet-form'
+import { PetFormPage } from '@/features/my-pets/components/pet-form/pet-form-page'
 import { useTranslation } from '@/i18n/use-translation'
 
 import { petSummarySkeleton } from '../skeletons'
@@ -12,7 +13,7 @@ export function RegisterPetProfile({ navigation, onStepSubmit, isCompletingRegis
   const { t } = useTranslation()
   const profile = useRegisterPetProfile(navigation)
   return (
-    <KeyboardScrollView
+    <PetFormPage
       // Each view begins at its top.
       key={profile.screenMode}
       verticalOffset={250}
@@ -42,6 +43,6 @@ export function RegisterPetProfile({ navigation, onStepSubmit, isCompletingRegis
           </Skeleton>
         )}
       </View>
-    </KeyboardScrollView>
+    </PetFormPage>
   )
 }
