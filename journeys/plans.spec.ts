@@ -213,7 +213,7 @@ test('one delivery is skipped, though its answer is lost and another tab asks to
   expect(await sandbox.requests('skip-next-order')).toHaveLength(1)
 })
 
-test('an expired card is replaced by another, then by PayPal', async ({ page, sandbox }) => {
+test('an expired card is replaced by another, and a missing one by PayPal', async ({ page, sandbox }) => {
   await page.getByTestId('plan-plan-olive').getByRole('link', { name: 'update your payment method' }).click()
   await page.getByLabel(/Name on card/).fill('Hannah Whitcombe')
   await page.getByLabel(/Card number/).fill('4444333322221111')
@@ -225,8 +225,10 @@ test('an expired card is replaced by another, then by PayPal', async ({ page, sa
   await expect(page.getByRole('alert', { name: 'Your payment method has been updated' })).toBeVisible()
   const [sent] = await sandbox.requests('POST /api/v1/customers/me/payment-cards')
   expect(sent?.body).not.toHaveProperty('securityCode')
+  // "Back" leads past a form that is done with.
+  await page.goBack()
 
-  await page.getByRole('button', { name: /Edit/ }).last().click()
+  await page.getByRole('link', { name: 'add a payment method' }).click()
   await page.getByRole('radio', { name: 'Paypal' }).click()
   await page.getByRole('button', { name: /paypal/i }).click()
   const window = page.waitForEvent('popup')
@@ -234,4 +236,10 @@ test('an expired card is replaced by another, then by PayPal', async ({ page, sa
   await (await window).getByRole('button', { name: 'Complete purchase' }).click()
   await expect(page.getByTestId('manage-plan').getByRole('button', { name: /PayPal/ })).toBeVisible()
   await expect(page.getByRole('alert', { name: 'Your payment method has been updated' })).toBeInViewport()
+  await page.getByRole('button', { name: /Edit/ }).last().click()
+  await expect(page.getByRole('radio', { name: 'Paypal' })).toBeVisible()
+  await page.goBack()
+  await expect(page.getByTestId('manage-plan')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByTestId('plan-plan-olive')).toBeVisible()
 })

@@ -4,7 +4,6 @@ import { useWindowDimensions } from 'react-native'
 import { useToast } from '@/components/design-system'
 import { useCaptureSubscriptionBillingAgreementMutation } from '@/features/checkout/plan-payment-api'
 import { useTranslation } from '@/i18n/use-translation'
-import { useOpen } from '@/navigation/open'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 import { SheetManager } from '@/platform/sheets'
 import { setShowLoadingScreen } from '@/store/global-slice'
@@ -16,6 +15,8 @@ export type PayPalPayload = {
   /** The plan whose way to pay is being changed. */
   subscriptionId?: string
   tokenId?: string
+  /** Leads on once it is changed. */
+  onChanged?: () => void
 }
 
 const sheetId = 'paypal-webview-sheet'
@@ -24,25 +25,18 @@ const sheetId = 'paypal-webview-sheet'
 const isAt = (address: string, page: string) =>
   address.startsWith(page) && /^([/?&#]|$)/.test(address.slice(page.length))
 
-export const usePayPalWebView = ({ uri, subscriptionId, tokenId }: PayPalPayload) => {
+export const usePayPalWebView = ({ uri, subscriptionId, tokenId, onChanged }: PayPalPayload) => {
   const { t } = useTranslation()
   const { height } = useWindowDimensions()
   const toast = useToast()
-  const open = useOpen()
   const dispatch = useAppDispatch()
   const [captureAgreement] = useCaptureSubscriptionBillingAgreementMutation()
   const isHandled = useRef(false)
 
   const changePlan = async (agreement: { subscriptionId: string; tokenId: string }) => {
     const { error } = await captureAgreement(agreement)
-    if (error) {
-      toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
-      return
-    }
-    open('ManagePetCarePlan', {
-      subscriptionId: agreement.subscriptionId,
-      successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
-    })
+    if (error) toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
+    else onChanged?.()
   }
 
   /** A plan's agreement is taken here; an order's payment by whoever opened the sheet. */
