@@ -15,7 +15,8 @@ export const useAboutYouContent = (
   const { data, isLoading } = useGetAccountRegistrationCopyContentQuery()
   const { handleButtonPress } = useCtaDestination()
   const { heading = '', bodyText = '', children } = data?.items ?? {}
-  const tile = children?.find(({ heading }) => heading)
+  // A blank entry keeps its place, as an empty text.
+  const tile = children?.find((child) => Object.keys(child).length)
   const action = tile?.callToActions?.[0]
 
   useTraces(() => [data && `Got registration content - ${JSON.stringify(data, null, 2)} `])
