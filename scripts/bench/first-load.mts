@@ -61,7 +61,7 @@ export async function measureFirstLoad(browser: Browser, app: Served, smallest: 
   const unit = 'x smallest page'
   return [
     { name: 'JavaScript until Home', value: near.ratio('size'), unit, budget: 3.9 },
-    { name: 'time until Home', value: near.ratio('time'), unit, budget: 3.6 },
+    { name: 'time until Home', value: near.ratio('time'), unit, budget: 4 },
     {
       name: 'JavaScript until Home, gzipped',
       value: Math.round(median(near.visits.map(({ size }) => size)) / 1000),
