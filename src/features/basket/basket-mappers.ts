@@ -60,7 +60,7 @@ export type AddToBasketRequest = {
   subscriptionMetadata?: { globalPetId?: string; petName?: string }
   /** "MM/YYYY". */
   lastTreatmentDate?: string
-  /** Leaves it to the caller to fetch the basket again. */
+  /** For a line that replaces another: the caller fetches the basket again. */
   skipInvalidate?: boolean
 }
 

@@ -25,7 +25,7 @@ export const askBasket = asks({
   read: (summary) => readSummary(summary as BasketSummary),
 })
 
-/** The part of `basketApi` that its own changes look at. Everybody else takes the whole. */
+/** The part of `basketApi` that its own changes use, and so can't take from there. */
 export const basketSummaryApi = api.injectEndpoints({
   endpoints: (build) => ({
     getBasket: build.query<WithLists<BasketSummary>, string>({

@@ -36,6 +36,7 @@ const showSection = (state: AccountState, id: AccountSectionId) => {
   state.selectedComponent = id
 }
 
+/** The store's `account` holds a plan's changes as well: a case changes fields, and never gives a state of its own. */
 export const accountSlice = createSlice({
   name: 'account',
   initialState,

@@ -7,7 +7,7 @@ import { kilogramsOf } from './pet-weight'
 /** A photo that was picked and cut in the form. */
 export type PickedPetImage = { path?: string; data?: string; width?: number; height?: number; mime?: string }
 
-/** The id of one that was typed but not chosen is empty. */
+/** A text that names no breed has an empty id. */
 export type BreedRecord = { id?: string; name?: string }
 
 /** A stored photo, or the address of a drawing. */

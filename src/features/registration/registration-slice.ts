@@ -19,6 +19,7 @@ export const initialState: RegistrationState = {
   isRegistering: false,
 }
 
+/** The store's `registration` holds guests' pets as well: a case changes fields, and never gives a state of its own. */
 export const registrationSlice = createSlice({
   name: 'registration',
   initialState,
