@@ -67,7 +67,7 @@ phone.prepare = (link = null) => {
   BackHandler.exitApp = () => void phone.asked.push('leave')
   UIManager.getViewManagerConfig = () => ({ Commands: {} })
   View.prototype.getBoundingClientRect = () => ({ top: 0 })
-  View.prototype.measureLayout = (_page, tell) => tell(0, 0)
+  View.prototype.measureLayout = (_page, tell) => tell(0, 0, 0, 0)
   ScrollView.prototype.getInnerViewRef = () => ({})
   ScrollView.prototype.scrollTo = () => void phone.asked.push('scroll')
   const network = {

@@ -1,9 +1,12 @@
-import { useRef } from 'react'
+import { NavigationContainerRefContext, StackActions } from '@react-navigation/native'
+import { use, useRef } from 'react'
 import { useWindowDimensions } from 'react-native'
 
 import { useToast } from '@/components/design-system'
 import { useCaptureSubscriptionBillingAgreementMutation } from '@/features/checkout/plan-payment-api'
 import { useTranslation } from '@/i18n/use-translation'
+import { useOpen } from '@/navigation/open'
+import { AccountStackRoutes } from '@/navigation/routes'
 import { PAYPAL_CANCEL_URL, PAYPAL_RETURN_URL } from '@/platform/config/links'
 import { SheetManager } from '@/platform/sheets'
 import { setShowLoadingScreen } from '@/store/global-slice'
@@ -15,8 +18,6 @@ export type PayPalPayload = {
   /** The plan whose way to pay is being changed. */
   subscriptionId?: string
   tokenId?: string
-  /** Leads on once it is changed. */
-  onChanged?: () => void
 }
 
 const sheetId = 'paypal-webview-sheet'
@@ -25,18 +26,30 @@ const sheetId = 'paypal-webview-sheet'
 const isAt = (address: string, page: string) =>
   address.startsWith(page) && /^([/?&#]|$)/.test(address.slice(page.length))
 
-export const usePayPalWebView = ({ uri, subscriptionId, tokenId, onChanged }: PayPalPayload) => {
+export const usePayPalWebView = ({ uri, subscriptionId, tokenId }: PayPalPayload) => {
   const { t } = useTranslation()
   const { height } = useWindowDimensions()
   const toast = useToast()
+  const open = useOpen()
+  const app = use(NavigationContainerRefContext)
   const dispatch = useAppDispatch()
   const [captureAgreement] = useCaptureSubscriptionBillingAgreementMutation()
   const isHandled = useRef(false)
 
   const changePlan = async (agreement: { subscriptionId: string; tokenId: string }) => {
     const { error } = await captureAgreement(agreement)
-    if (error) toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
-    else onChanged?.()
+    if (error) {
+      toast.show({ message: t('Payment.Alert.unreachable'), variant: 'error' })
+      return
+    }
+    const plan = {
+      subscriptionId: agreement.subscriptionId,
+      successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
+    }
+    // Nobody comes back to the form, unless they have left it by now.
+    if (app?.getCurrentRoute()?.name === AccountStackRoutes.SubscriptionPaymentDetails)
+      app.dispatch(StackActions.popTo('ManagePetCarePlan', plan))
+    else open('ManagePetCarePlan', plan)
   }
 
   /** A plan's agreement is taken here; an order's payment by whoever opened the sheet. */

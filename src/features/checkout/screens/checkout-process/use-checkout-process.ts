@@ -18,7 +18,7 @@ import {
   selectOrderId,
   showOrder,
 } from '@/features/checkout/checkout-slice'
-import { selectIsDeliveryOutdated } from '@/features/checkout/delivered-goods'
+import { getProducts, selectIsDeliveryOutdated } from '@/features/checkout/delivered-goods'
 import { whenCheckoutIsResumed } from '@/features/checkout/keep-checkout'
 import { setIsCheckoutShown } from '@/features/checkout/payment-slice'
 import { presentOutcome } from '@/features/checkout/present-outcome'
@@ -81,9 +81,10 @@ const useBegunCheckout = (isFocused: boolean) => {
     const known = basketId ?? (await dispatch(findBasket())).data
     const last = lastOrder.read()
     if (last && last.customerId === dispatch(getCustomerId()) && (!known || known === last.basketId)) {
-      // The same basket may hold the next goods by now.
-      const { data: basket, error } = known ? await dispatch(readBasketNow(known)) : {}
-      if (!known || isOver(error) || basket?.items.length === 0) return () => void dispatch(showOrder(last))
+      // The same basket may hold the next goods by now. One that can't be read is as it was last seen.
+      const { error } = known ? await dispatch(readBasketNow(known)) : {}
+      if (!known || isOver(error) || !dispatch(getProducts(known))?.length)
+        return () => void dispatch(showOrder(last))
     }
     if (!known) return () => open.backTo('Basket')
     const former = await dispatch(settleBasket(known))

@@ -28,13 +28,6 @@ export const usePaymentDetails = (subscriptionId: string) => {
   const [createAgreement] = useCreateSubscriptionBillingAgreementMutation()
   const [method, setMethod] = useState<PaymentMethod>('Card')
 
-  /** Nobody comes back to a form that is done with. */
-  const showPlan = () =>
-    open.backTo('ManagePetCarePlan', {
-      subscriptionId,
-      successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
-    })
-
   const {
     save: saveCard,
     isSaving: isSavingCard,
@@ -46,7 +39,11 @@ export const usePaymentDetails = (subscriptionId: string) => {
       if (outcome) dispatch(api.util.invalidateTags(['PetPlans', 'PetPlan']))
       return outcome === 'stored' ? { data: outcome } : { error: outcome }
     },
-    onSaved: showPlan,
+    onSaved: () =>
+      open.backTo('ManagePetCarePlan', {
+        subscriptionId,
+        successNotificationMessage: t('Account.PaymentDetails.updatedPaymentSuccessMessage'),
+      }),
     // Without an outcome nothing was sent: the card's fields show why.
     onFailed: (outcome) => (outcome ? t('Account.ManagePlanScreen.updateSubscriptionError') : undefined),
   })
@@ -58,7 +55,7 @@ export const usePaymentDetails = (subscriptionId: string) => {
       toast.show({ message: t('Payment.Alert.cannotPayWithPaypal'), variant: 'error' })
       return undefined
     }
-    const payload = { uri: data.approvalUrl, subscriptionId, tokenId: data.tokenId, onChanged: showPlan }
+    const payload = { uri: data.approvalUrl, subscriptionId, tokenId: data.tokenId }
     return SheetManager.show('paypal-webview-sheet', { payload })
   })
 
