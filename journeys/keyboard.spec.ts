@@ -112,6 +112,8 @@ test('a field that has to be corrected shows with its label', async ({ page }) =
   // So high that the page needn't move far for it.
   await page.setViewportSize({ width: 1440, height: 1000 })
   await page.goto('/account/register')
+  // Its text is shorter than its placeholder: the page would move once more.
+  await expect(page.getByTestId('register-title')).toBeVisible()
   await page.getByTestId('register-create-account-button').press('Enter')
   await expect(field(page, 'First name')).toBeFocused()
   await expect(page.getByText(/^First name/).first()).toBeInViewport({ ratio: 1 })
