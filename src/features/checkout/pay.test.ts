@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import type { BasketSummary } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
+import { setAuthResult, type AuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
 import { paymentLedger, type Payment } from '@/features/basket/payment-ledger'
+import { setCustomerId } from '@/features/customer/customer-slice'
 import { mmkvStorage } from '@/store/storage'
 
 import { checkoutApi } from './checkout-api'
@@ -255,6 +257,21 @@ test('a bank’s question that was left and answered late is paid once, though i
   expect(await dispatch(pay(purchase, screen))).toEqual({ type: 'left' })
   expect(await dispatch(pay(purchase, screen))).toEqual(paid)
   expect(payments()).toBe(1)
+})
+
+test('a member’s basket that their order has emptied is there for the next goods', async () => {
+  const { checkoutId, basketId } = newPurchase()
+  const { dispatch } = testStore()
+  dispatch(setAuthResult({ accessToken: 'token' } as AuthResult))
+  dispatch(setCustomerId('ada'))
+  const taken = { checkoutId, basketId, customerId: 'ada', isGuest: false, state: 'taken' } as const
+  await paymentLedger.record({ ...taken, id: checkoutId, products: ['bowl'], at: Date.now() })
+  answerWith({ 'POST orders': ordered, [`GET basket/${basketId}/summary`]: { body: basket } })
+  await dispatch(settleAll([basketId]))
+  // The order doesn't wait for it.
+  for (let tries = 0; tries < 100 && !(await paymentLedger.wasPaidFor(basketId)); tries++)
+    await new Promise((resolve) => setTimeout(resolve, 10))
+  expect(await paymentLedger.wasPaidFor(basketId)).toBe(true)
 })
 
 test('nothing is charged while the price can’t be read anew', async () => {

@@ -168,14 +168,16 @@ const weigh = (outcome: PaymentOutcome) => {
 
 /** For whoever holds the basket's lock. */
 export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispatch) => {
-  await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+  const noteContent = () =>
+    paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+  await noteContent()
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
     const outcome = await dispatch(settlePayment(payment))
     if (outcome.type === 'paid') {
       const otherReference = await dispatch(settleOthers(payment))
       // Where an order empties a customer's basket, that is seen before the same goods are put into it on another device.
-      if (!payment.isGuest && !payment.orderId) void dispatch(readBasketNow(basketId))
+      if (!payment.isGuest && !payment.orderId) void noteContent()
       return { ...outcome, otherReference }
     }
     if (Date.now() - payment.at > longestKept) await paymentLedger.remove(payment)
