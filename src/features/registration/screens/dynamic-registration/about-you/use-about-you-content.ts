@@ -15,8 +15,10 @@ export const useAboutYouContent = (
   const { data, isLoading } = useGetAccountRegistrationCopyContentQuery()
   const { handleButtonPress } = useCtaDestination()
   const { heading = '', bodyText = '', children } = data?.items ?? {}
-  // A blank entry keeps its place, as an empty text.
-  const tile = children?.find((child) => Object.keys(child).length)
+  // A blank entry keeps its place. The tile itself may lack any one of these.
+  const tile = children?.find(
+    ({ heading, bodyText, callToActions }) => heading || bodyText || callToActions?.[0],
+  )
   const action = tile?.callToActions?.[0]
 
   useTraces(() => [data && `Got registration content - ${JSON.stringify(data, null, 2)} `])
