@@ -118,6 +118,10 @@ test('a long list of breeds opens at the one that was chosen, and the keys go ro
   await breed.press('ArrowDown')
   await expect(page.getByRole('option').first()).toBeInViewport()
   await expect(page.getByRole('option', { name: 'Beagle' })).toBeInViewport()
+  // It doesn't grow under what is pressed next.
+  await breed.fill('Beagle')
+  await page.getByRole('tab', { name: 'Age in years' }).click({ delay: 100 })
+  await expect(field(page, 'Years')).toBeVisible()
 })
 
 test('a pet with a health plan keeps it', async ({ page, sandbox }) => {

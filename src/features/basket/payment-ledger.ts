@@ -45,6 +45,8 @@ export type Payment = {
   isTaken?: boolean | undefined
   /** The shopper knows how it stands. */
   isTold?: boolean
+  /** Its order was made, and hasn't been shown yet: the app may have ended in that moment. */
+  isUnseen?: boolean
   /** The server went on saying that it wasn't paid, so the shopper went on to pay anew. */
   isGivenUp?: boolean
 }
@@ -93,11 +95,11 @@ const setApart = (basketId: string, state: 'ordered' | 'stranded') =>
 
 type Content = Pick<BasketSummary, 'items'> | undefined
 
-/** Once an ordered basket is seen without anything that was ordered, it is there for the next goods. */
+/** Once its order was shown, a basket that is seen without anything that was ordered is there for the next goods. */
 const noteContent = async (basketId: string, read: () => Content | Promise<Content>) => {
   const [first] = await paymentLedger.ofBasket(basketId)
-  const { state, products } = first ?? {}
-  if (state !== 'ordered' || products?.length === 0) return
+  const { state, products, isUnseen } = first ?? {}
+  if (state !== 'ordered' || isUnseen || products?.length === 0) return
   const basket = await read()
   // What an earlier release has noted doesn't say what was ordered.
   if (!basket || basket.items.some(({ productId }) => products?.includes(productId) ?? true)) return
@@ -110,14 +112,16 @@ const setToldApart = async (basketId: string | null) => {
   if (first?.state === 'stranded' && first.isTold) await setApart(first.basketId, first.state)
 }
 
+export const isOrderSeen = (payment: Payment | undefined) => payment?.state === 'ordered' && !payment.isUnseen
+
 export const paymentLedger = {
   ofBasket: async (basketId: string | null) =>
     (await readInTurn())
       .filter((payment) => payment.basketId === basketId)
       .sort((one, other) => states.indexOf(one.state) - states.indexOf(other.state)),
-  /** Those without an order that this device may ask for now. */
+  /** Those whose order is still to be made or shown, and that this device may ask for now. */
   open: async (state: RootState) =>
-    (await readInTurn()).filter((payment) => payment.state !== 'ordered' && mayAskFor(payment, state)),
+    (await readInTurn()).filter((payment) => !isOrderSeen(payment) && mayAskFor(payment, state)),
   find: async (id: string) => (await readInTurn()).find((payment) => payment.id === id),
   /** Whether what the basket held before was paid for. */
   wasPaidFor: async (basketId: string) =>

@@ -315,9 +315,8 @@ export class FakeRequest {
 export class FakeLocks {
   readonly #tails = new Map<string, Promise<unknown>>()
 
-  request(name: string, ...rest: [Work] | [{ ifAvailable: boolean }, Work]) {
-    const work = rest.at(-1) as Work
-    if (rest.length === 2 && this.#tails.has(name)) return work(null)
+  request(name: string, { ifAvailable }: { ifAvailable?: boolean }, work: Work) {
+    if (ifAvailable && this.#tails.has(name)) return work(null)
     const run = (this.#tails.get(name) ?? Promise.resolve()).then(() => work({ name }))
     const tail = run
       .catch(() => undefined)

@@ -2,7 +2,7 @@ import { guardRequests, heldBack } from '@/api/request-guard'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
 import { basketSummaryApi } from '@/features/basket/basket-summary-api'
-import { payingLockOf, paymentLedger } from '@/features/basket/payment-ledger'
+import { isOrderSeen, payingLockOf, paymentLedger } from '@/features/basket/payment-ledger'
 import { isTaken } from '@/platform/lock'
 import { completeOrder } from '@/store/complete-order'
 import { startAppListening } from '@/store/listener'
@@ -21,7 +21,7 @@ const settle = (basketId: string) => async (dispatch: AppDispatch, getState: () 
   // Whoever left a bank's question isn't told to wait for an order: the change fails, as others do then.
   if (outcome?.type === 'left' && outcome.isUnconfirmed) return unconfirmed
   if (!isObstacle(outcome) || (outcome.type === 'unknown' && outcome.mayPayAgain)) return undefined
-  const isKnown = outcome.type === 'paid' && first?.state === 'ordered' && !outcome.otherReference
+  const isKnown = outcome.type === 'paid' && isOrderSeen(first) && !outcome.otherReference
   if (!isKnown || getState().payment.isCheckoutShown) dispatch(presentOutcome(basketId, outcome))
   // Told once more beside the next goods, the order would seem to be theirs.
   else if (selectBasketId(getState()) === basketId) dispatch(completeOrder())

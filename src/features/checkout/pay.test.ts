@@ -13,6 +13,7 @@ import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
 import { settleAll } from './settle-all'
+import { settleBasket } from './settle-payments'
 
 jest.mock('@/telemetry/telemetry')
 
@@ -259,16 +260,27 @@ test('a bank’s question that was left and answered late is paid once, though i
   expect(payments()).toBe(1)
 })
 
-test('a member’s basket that their order has emptied is there for the next goods', async () => {
+test('an order that the app ended with is told at the next start; then its emptied basket takes the next goods', async () => {
   const { checkoutId, basketId } = newPurchase()
-  const { dispatch } = testStore()
-  dispatch(setAuthResult({ accessToken: 'token' } as AuthResult))
-  dispatch(setCustomerId('ada'))
   const taken = { checkoutId, basketId, customerId: 'ada', isGuest: false, state: 'taken' } as const
   await paymentLedger.record({ ...taken, id: checkoutId, products: ['bowl'], at: Date.now() })
-  answerWith({ 'POST orders': ordered, [`GET basket/${basketId}/summary`]: { body: basket } })
+  const order = { status: 201, location: '/api/v1/orders/78' }
+  answerWith({ 'POST orders': order, [`GET basket/${basketId}/summary`]: { body: basket } })
+  const start = () => {
+    const store = testStore()
+    store.dispatch(setAuthResult({ accessToken: 'token' } as AuthResult))
+    store.dispatch(setCustomerId('ada'))
+    return store
+  }
+  await start().dispatch(settleBasket(basketId))
+
+  const { dispatch, getState } = start()
+  const isOpen = async () => (await paymentLedger.open(getState())).some((each) => each.basketId === basketId)
+  expect(await isOpen()).toBe(true)
   await dispatch(settleAll([basketId]))
-  // The order doesn't wait for it.
+  expect(getState().payment.notice).toEqual({ type: 'placed', orderId: '78' })
+  expect(await isOpen()).toBe(false)
+  // The notice doesn't wait for it.
   for (let tries = 0; tries < 100 && !(await paymentLedger.wasPaidFor(basketId)); tries++)
     await new Promise((resolve) => setTimeout(resolve, 10))
   expect(await paymentLedger.wasPaidFor(basketId)).toBe(true)

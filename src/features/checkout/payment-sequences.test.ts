@@ -193,6 +193,8 @@ let tabsOpened = 0
 const told = new Map<string, number>()
 const isToldBefore = (time: number, { checkoutId }: Charge) => (told.get(checkoutId) ?? Infinity) < time
 const tell = (checkoutId: string) => told.set(checkoutId, told.get(checkoutId) ?? Date.now())
+/** The orders that a tab has shown. */
+const shownOrders = new Set<string | null>()
 
 /** What had been taken for the same goods by then, without the shopper knowing that it may have been. */
 const takenUnknown = ({ charges }: FakeShop, time: number, round: number) =>
@@ -234,8 +236,11 @@ const openTab = (shop: FakeShop, customer: string | null) => {
 
   /** The shopper reads a notice and closes it. */
   store.subscribe(() => {
-    const { notice } = store.getState().payment
+    const { checkout, payment } = store.getState()
+    const { notice } = payment
+    if (checkout.checkoutProcessStep === 3) shownOrders.add(checkout.orderId)
     if (!notice) return
+    if ('orderId' in notice) shownOrders.add(notice.orderId)
     dispatch(noteNoticeShown())
     if (!('reference' in notice)) return
     const { reference: checkoutId } = notice
@@ -342,6 +347,7 @@ const openApp = (shop: FakeShop, customer: string | null) => {
 const live = async (habit: Habit, events: Event[]) => {
   mockStored.clear()
   told.clear()
+  shownOrders.clear()
   attempts = []
   const shop = (mockShop = new FakeShop(habit, pause))
   Object.assign(globalThis, { fetch: shop.fetch, Request: FakeRequest })
@@ -426,6 +432,7 @@ const live = async (habit: Habit, events: Event[]) => {
   await passTime(130 * second)
   const taken = shop.charges.filter(({ takenAt }) => takenAt)
   expect(taken.every(isOrdered)).toBe(true)
+  expect({ unseen: shop.orders.filter((id) => id && !shownOrders.has(id)) }).toEqual({ unseen: [] })
   expect(attempts.flatMap(({ overlooked }) => overlooked)).toEqual([])
   for (const charge of taken) {
     const { sentAt, round } = charge

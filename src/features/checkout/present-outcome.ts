@@ -1,6 +1,7 @@
 import type { AppDispatch, RootState } from '@/app/store'
 import { basketApi } from '@/features/basket/basket-api'
 import { leavePaidBasket, selectBasketId } from '@/features/basket/basket-slice'
+import { readBasketNow } from '@/features/basket/basket-summary-api'
 import { lastOrder } from '@/features/basket/last-order'
 import { paymentLedger } from '@/features/basket/payment-ledger'
 import { completeOrder } from '@/store/complete-order'
@@ -30,6 +31,14 @@ export const noteReferenceRead =
     await paymentLedger.setToldApart(selectBasketId(getState()))
   }
 
+const noteOrderSeen = (basketId: string | null, orderId: string) => async (dispatch: AppDispatch) => {
+  await paymentLedger.note({ orderId }, { isUnseen: false })
+  const [first] = await paymentLedger.ofBasket(basketId)
+  // Where it has emptied a customer's basket, that is seen before the same goods are put into it on another device.
+  if (basketId && first && !first.isGuest)
+    await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+}
+
 /**
  * Shows what became of a basket's payment, wherever the shopper is by now: in the checkout by its steps, elsewhere by
  * a notice. Whatever was bought is no longer in the basket.
@@ -47,6 +56,7 @@ export const presentOutcome =
     if (isCurrent) dispatch(setIsSettling(outcome.type === 'unknown'))
     if (outcome.type === 'paid') {
       const { orderId, customerId, otherReference: reference } = outcome
+      void dispatch(noteOrderSeen(basketId, orderId))
       const notice: PaymentNotice = reference
         ? { type: 'placedTwice', orderId, reference }
         : { type: 'placed', orderId }

@@ -148,7 +148,8 @@ const settlePayment =
     if (!order?.orderId) return explainNoOrder(isPaid ? { ...payment, state: 'taken' } : payment, error)
     // Beside an order, what was told of the others before means something else.
     await paymentLedger.note({ basketId }, { isTold: false })
-    await paymentLedger.note({ id }, { state: 'ordered', orderId: order.orderId, at: Date.now() })
+    const made = { state: 'ordered', orderId: order.orderId, at: Date.now() } as const
+    await paymentLedger.note({ id }, { ...made, isUnseen: true })
     // The next guest begins with an empty field. Who buys something else by now has filled it in for that.
     const held = selectBasketId(getState()) ?? basketId
     if (held === basketId && getState().customer.customerId === customerId) dispatch(setCustomerEmail(null))
@@ -168,18 +169,11 @@ const weigh = (outcome: PaymentOutcome) => {
 
 /** For whoever holds the basket's lock. */
 export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispatch) => {
-  const noteContent = () =>
-    paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
-  await noteContent()
+  await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
     const outcome = await dispatch(settlePayment(payment))
-    if (outcome.type === 'paid') {
-      const otherReference = await dispatch(settleOthers(payment))
-      // Where an order empties a customer's basket, that is seen before the same goods are put into it on another device.
-      if (!payment.isGuest && !payment.orderId) void noteContent()
-      return { ...outcome, otherReference }
-    }
+    if (outcome.type === 'paid') return { ...outcome, otherReference: await dispatch(settleOthers(payment)) }
     if (Date.now() - payment.at > longestKept) await paymentLedger.remove(payment)
     if (!result || weigh(outcome) > weigh(result)) result = outcome
   }

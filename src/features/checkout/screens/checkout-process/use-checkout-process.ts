@@ -106,7 +106,7 @@ const useBegunCheckout = (isFocused: boolean) => {
       isCurrent = false
       clearTimeout(timer)
     }
-  }, [isWanted, basketId, checkoutId])
+  }, [isWanted, basketId, checkoutId, orderId])
 
   return { isReady: Boolean(checkoutId ?? orderId) && !isLoading, orderId }
 }

@@ -84,8 +84,9 @@ export function PetBreedInput({ name, petType }: { name: string; petType: WithLi
         value={shown}
         error={fieldState.error?.message}
         options={options}
+        // Not when it is left: the list would grow under whatever is being pressed.
+        onFocus={() => setIsTyping(false)}
         onBlur={() => {
-          setIsTyping(false)
           const named = findNamed(shown)
           if (named) write(named.id, named.name)
           field.onBlur()
