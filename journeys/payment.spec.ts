@@ -361,6 +361,30 @@ test('who pays as a guest and then signs in is told of the order', async ({ page
   expect(await sandbox.requests(payments)).toHaveLength(1)
 })
 
+test('who leaves the checkout while their order is being made is told of it where they go', async ({
+  page,
+  sandbox,
+}) => {
+  await goToPaymentAsHannah(page, sandbox)
+  await page.getByRole('textbox', { name: 'Security code' }).fill('123')
+  const orders = { path: '/api/v1/orders', method: 'POST' }
+  await sandbox.answer({ ...orders, status: 500, times: 0 })
+  await payNow(page).click()
+  await expect(settling(page)).toBeVisible()
+  // The new page asks for the order by itself at first; what matters is who asks from the checkout.
+  await page.goto('/basket', { waitUntil: 'networkidle' })
+  await sandbox.answerAsUsual()
+  await sandbox.answer({ ...orders, hold: true })
+  await sandbox.forget()
+  await page.getByTestId('basket-continue-to-checkout-button').click()
+  const isAskedFor = async () => (await sandbox.requests()).some(({ path }) => path === orders.path)
+  await expect.poll(isAskedFor).toBe(true)
+  await page.goBack()
+  await expect(page).toHaveURL(/basket/)
+  await sandbox.release()
+  await expect(notice(page)).toContainText(/Your order number is \S*\d/)
+})
+
 test('a payment that never arrives can be made anew, after a while', async ({ page, sandbox }) => {
   await page.clock.install()
   await goToPayment(page)

@@ -74,7 +74,9 @@ export const guardPaidBaskets = () => {
       now.auth.hasInitialized !== before.auth.hasInitialized ||
       now.auth.authResult !== before.auth.authResult ||
       (now.api.config.online && !before.api.config.online) ||
-      (before.payment.isPaying && !now.payment.isPaying),
+      (before.payment.isPaying && !now.payment.isPaying) ||
+      // Whoever leaves while their order is being made is told of it where they go.
+      (before.payment.isCheckoutShown && !now.payment.isCheckoutShown),
     effect: async (_action, { dispatch, getState, cancelActiveListeners, delay }) => {
       cancelActiveListeners()
       const isDue = takeTurns()

@@ -286,6 +286,17 @@ test('an order that the app ended with is told at the next start; then its empti
   expect(await paymentLedger.wasPaidFor(basketId)).toBe(true)
 })
 
+test('each tab that waited for an order tells of it', async () => {
+  const { checkoutId, basketId, customerId } = newPurchase()
+  const taken = { checkoutId, basketId, customerId, isGuest: true, state: 'taken' } as const
+  await paymentLedger.record({ ...taken, id: checkoutId, at: Date.now() })
+  answerWith({ 'POST orders': ordered })
+  const tabs = [testStore(), testStore()]
+  await Promise.all(tabs.map(({ dispatch }) => (dispatch as AppDispatch)(settleAll([basketId]))))
+  const notice = { type: 'placed', orderId: '77' }
+  expect(tabs.map(({ getState }) => getState().payment.notice)).toEqual([notice, notice])
+})
+
 test('nothing is charged while the price can’t be read anew', async () => {
   const purchase = newPurchase()
   const { checkoutId } = purchase

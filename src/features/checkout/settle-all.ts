@@ -18,9 +18,10 @@ const isNews = (outcome: PaymentOutcome, wasSeen: boolean, state: RootState) => 
 /** Asks for the orders of what was paid for, and tells what became of it. */
 export const settleAll = (baskets: string[]) => async (dispatch: AppDispatch, getState: () => RootState) => {
   for (const basketId of baskets) {
+    // Each tab that waited for an order tells of it: the one that was quicker may lie behind the others.
+    const [first] = await paymentLedger.ofBasket(basketId)
     const outcome = await dispatch(settleBasket(basketId))
     if (!outcome) continue
-    const [first] = await paymentLedger.ofBasket(basketId)
     if (isNews(outcome, isOrderSeen(first), getState())) {
       dispatch(presentOutcome(basketId, outcome))
       // What is still unknown is told once: the app may have ended before it could be.
