@@ -12,6 +12,8 @@ import { checkoutApi } from './checkout-api'
 import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
+import { noteNoticeShown } from './payment-slice'
+import { presentOutcome } from './present-outcome'
 import { settleAll } from './settle-all'
 import { settleBasket } from './settle-payments'
 
@@ -286,7 +288,7 @@ test('an order that the app ended with is told at the next start; then its empti
   expect(await paymentLedger.wasPaidFor(basketId)).toBe(true)
 })
 
-test('each tab that waited for an order tells of it', async () => {
+test('each tab that waited for an order tells of it, once', async () => {
   const { checkoutId, basketId, customerId } = newPurchase()
   const taken = { checkoutId, basketId, customerId, isGuest: true, state: 'taken' } as const
   await paymentLedger.record({ ...taken, id: checkoutId, at: Date.now() })
@@ -294,7 +296,13 @@ test('each tab that waited for an order tells of it', async () => {
   const tabs = [testStore(), testStore()]
   await Promise.all(tabs.map(({ dispatch }) => (dispatch as AppDispatch)(settleAll([basketId]))))
   const notice = { type: 'placed', orderId: '77' }
-  expect(tabs.map(({ getState }) => getState().payment.notice)).toEqual([notice, notice])
+  const notices = () => tabs.map(({ getState }) => getState().payment.notice)
+  expect(notices()).toEqual([notice, notice])
+  for (const { dispatch } of tabs) {
+    dispatch(noteNoticeShown())
+    ;(dispatch as AppDispatch)(presentOutcome(basketId, { type: 'paid', orderId: '77', customerId }))
+  }
+  expect(notices()).toEqual([undefined, undefined])
 })
 
 test('nothing is charged while the price can’t be read anew', async () => {

@@ -24,6 +24,8 @@ type PaymentState = {
   notice?: PaymentNotice | undefined
   /** Those that a notice has told since the app was started or the page loaded. */
   shownReferences: string[]
+  /** Those that a notice or the checkout has told since then. */
+  toldOrders: string[]
 }
 
 const initialState: PaymentState = {
@@ -31,6 +33,7 @@ const initialState: PaymentState = {
   isPaying: false,
   isSettling: false,
   shownReferences: [],
+  toldOrders: [],
 }
 
 const paymentSlice = createSlice({
@@ -49,6 +52,9 @@ const paymentSlice = createSlice({
     setNotice: (state, { payload }: PayloadAction<PaymentNotice>) => {
       state.notice = payload
     },
+    noteOrderTold: (state, { payload }: PayloadAction<string>) => {
+      state.toldOrders.push(payload)
+    },
     noteNoticeShown: (state) => {
       if (state.notice && 'reference' in state.notice) state.shownReferences.push(state.notice.reference)
       state.notice = undefined
@@ -57,5 +63,5 @@ const paymentSlice = createSlice({
 })
 
 export const paymentReducer = paymentSlice.reducer
-export const { setIsCheckoutShown, setIsPaying, setIsSettling, setNotice, noteNoticeShown } =
+export const { setIsCheckoutShown, setIsPaying, setIsSettling, setNotice, noteOrderTold, noteNoticeShown } =
   paymentSlice.actions

@@ -7,7 +7,7 @@ import { paymentLedger } from '@/features/basket/payment-ledger'
 import { completeOrder } from '@/store/complete-order'
 
 import { resetCheckoutState, showOrder } from './checkout-slice'
-import { setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
+import { noteOrderTold, setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
 import type { PaymentOutcome } from './settle-payments'
 
 /** There is no order for what was paid, and another payment wouldn't bring one. Gives whether the shopper had it. */
@@ -57,6 +57,10 @@ export const presentOutcome =
     if (outcome.type === 'paid') {
       const { orderId, customerId, otherReference: reference } = outcome
       void dispatch(noteOrderSeen(basketId, orderId))
+      // Several may have waited for it in this tab: the last hear of it when its notice was closed already.
+      const { toldOrders, shownReferences } = getState().payment
+      const isKnown = toldOrders.includes(orderId) && (!reference || shownReferences.includes(reference))
+      dispatch(noteOrderTold(orderId))
       const notice: PaymentNotice = reference
         ? { type: 'placedTwice', orderId, reference }
         : { type: 'placed', orderId }
@@ -67,7 +71,7 @@ export const presentOutcome =
         return dispatch(showOrder({ orderId, basketId }))
       }
       if (isCurrent) dispatch(completeOrder())
-      return dispatch(setNotice(notice))
+      return isKnown ? undefined : dispatch(setNotice(notice))
     }
     if (outcome.type === 'unknown' && !isShown) dispatch(setNotice({ type: 'unconfirmed' }))
     return undefined
