@@ -38,9 +38,13 @@ export const knowGuestPets = (basketId: string) => (dispatch: AppDispatch, getSt
   for (const petId of petsWithPlan(data)) dispatch(addToTemporaryPetIdArray(petId))
 }
 
+/** Reads a basket that an order stands for: it may be there for the next goods by now. */
+export const noteContentNow = (basketId: string) => (dispatch: AppDispatch) =>
+  paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+
 /** The shop may go on answering for what was ordered here, or use the same basket for the next goods. */
 const isOrdered = (basketId: string) => async (dispatch: AppDispatch) => {
-  await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+  await dispatch(noteContentNow(basketId))
   return (await paymentLedger.ofBasket(basketId))[0]?.state === 'ordered'
 }
 

@@ -1,7 +1,7 @@
 import type { AppDispatch, RootState } from '@/app/store'
 import { basketApi } from '@/features/basket/basket-api'
 import { leavePaidBasket, selectBasketId } from '@/features/basket/basket-slice'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { noteContentNow } from '@/features/basket/current-basket'
 import { lastOrder } from '@/features/basket/last-order'
 import { paymentLedger } from '@/features/basket/payment-ledger'
 import { completeOrder } from '@/store/complete-order'
@@ -35,8 +35,7 @@ const noteOrderSeen = (basketId: string | null, orderId: string) => async (dispa
   await paymentLedger.note({ orderId }, { isUnseen: false })
   const [first] = await paymentLedger.ofBasket(basketId)
   // Where it has emptied a customer's basket, that is seen before the same goods are put into it on another device.
-  if (basketId && first && !first.isGuest)
-    await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+  if (basketId && first && !first.isGuest) await dispatch(noteContentNow(basketId))
 }
 
 /**

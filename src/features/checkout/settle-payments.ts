@@ -2,7 +2,7 @@ import { fresh } from '@/api/api'
 import { isFetchBaseQueryError, isRefused } from '@/api/guards'
 import type { AppDispatch, RootState } from '@/app/store'
 import { selectBasketId } from '@/features/basket/basket-slice'
-import { readBasketNow } from '@/features/basket/basket-summary-api'
+import { noteContentNow } from '@/features/basket/current-basket'
 import {
   lockOf,
   longestKept,
@@ -148,8 +148,10 @@ const settlePayment =
     if (!order?.orderId) return explainNoOrder(isPaid ? { ...payment, state: 'taken' } : payment, error)
     // Beside an order, what was told of the others before means something else.
     await paymentLedger.note({ basketId }, { isTold: false })
-    const made = { state: 'ordered', orderId: order.orderId, at: Date.now() } as const
-    await paymentLedger.note({ id }, { ...made, isUnseen: true })
+    await paymentLedger.note(
+      { id },
+      { state: 'ordered', orderId: order.orderId, at: Date.now(), isUnseen: true },
+    )
     // The next guest begins with an empty field. Who buys something else by now has filled it in for that.
     const held = selectBasketId(getState()) ?? basketId
     if (held === basketId && getState().customer.customerId === customerId) dispatch(setCustomerEmail(null))
@@ -169,7 +171,7 @@ const weigh = (outcome: PaymentOutcome) => {
 
 /** For whoever holds the basket's lock. */
 export const settleHeldBasket = (basketId: string) => async (dispatch: AppDispatch) => {
-  await paymentLedger.noteContent(basketId, async () => (await dispatch(readBasketNow(basketId))).data)
+  await dispatch(noteContentNow(basketId))
   let result: PaymentOutcome | undefined
   for (const payment of await paymentLedger.ofBasket(basketId)) {
     const outcome = await dispatch(settlePayment(payment))
