@@ -1,9 +1,10 @@
 /** @jest-environment node */
 import type { BasketSummary } from '@/api/contract/basket'
 import { answerWith, type Reply } from '@/api/fake-server'
-import { setAuthResult, type AuthResult } from '@/api/sign-in/auth-slice'
+import { customerReplaced, setAuthResult, type AuthResult } from '@/api/sign-in/auth-slice'
 import { testStore } from '@/api/test-store'
 import type { AppDispatch } from '@/app/store'
+import { setBasketId } from '@/features/basket/basket-slice'
 import { paymentLedger, type Payment } from '@/features/basket/payment-ledger'
 import { setCustomerId } from '@/features/customer/customer-slice'
 import { mmkvStorage } from '@/store/storage'
@@ -12,7 +13,7 @@ import { checkoutApi } from './checkout-api'
 import { goodsIn } from './delivered-goods'
 import { pay } from './pay'
 import type { PaymentScreen, Purchase } from './payment-attempt'
-import { noteNoticeShown } from './payment-slice'
+import { noteNoticeShown, setIsCheckoutShown } from './payment-slice'
 import { presentOutcome } from './present-outcome'
 import { settleAll } from './settle-all'
 import { settleBasket } from './settle-payments'
@@ -303,6 +304,22 @@ test('each tab that waited for an order tells of it, once', async () => {
     ;(dispatch as AppDispatch)(presentOutcome(basketId, { type: 'paid', orderId: '77', customerId }))
   }
   expect(notices()).toEqual([undefined, undefined])
+})
+
+test('a guest whose sign-in has ended the confirmation is told of the order by a notice', () => {
+  const { basketId } = newPurchase()
+  const { dispatch, getState } = testStore()
+  const present = () =>
+    (dispatch as AppDispatch)(presentOutcome(basketId, { type: 'paid', orderId: '77', customerId: 'guest' }))
+  dispatch(setCustomerId('guest'))
+  dispatch(setBasketId(basketId))
+  dispatch(setIsCheckoutShown(true))
+  present()
+  expect(getState().checkout.orderId).toBe('77')
+  dispatch(customerReplaced('ada'))
+  expect(getState().checkout.orderId).toBeNull()
+  present()
+  expect(getState().payment.notice).toEqual({ type: 'placed', orderId: '77' })
 })
 
 test('nothing is charged while the price can’t be read anew', async () => {

@@ -24,7 +24,7 @@ type PaymentState = {
   notice?: PaymentNotice | undefined
   /** Those that a notice has told since the app was started or the page loaded. */
   shownReferences: string[]
-  /** Those that a notice or the checkout has told since then. */
+  /** Those that a notice has told since then. A confirmation may end with a sign-in before it is read. */
   toldOrders: string[]
 }
 
@@ -52,16 +52,14 @@ const paymentSlice = createSlice({
     setNotice: (state, { payload }: PayloadAction<PaymentNotice>) => {
       state.notice = payload
     },
-    noteOrderTold: (state, { payload }: PayloadAction<string>) => {
-      state.toldOrders.push(payload)
-    },
     noteNoticeShown: (state) => {
       if (state.notice && 'reference' in state.notice) state.shownReferences.push(state.notice.reference)
+      if (state.notice && 'orderId' in state.notice) state.toldOrders.push(state.notice.orderId)
       state.notice = undefined
     },
   },
 })
 
 export const paymentReducer = paymentSlice.reducer
-export const { setIsCheckoutShown, setIsPaying, setIsSettling, setNotice, noteOrderTold, noteNoticeShown } =
+export const { setIsCheckoutShown, setIsPaying, setIsSettling, setNotice, noteNoticeShown } =
   paymentSlice.actions

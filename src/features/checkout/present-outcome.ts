@@ -7,7 +7,7 @@ import { paymentLedger } from '@/features/basket/payment-ledger'
 import { completeOrder } from '@/store/complete-order'
 
 import { resetCheckoutState, showOrder } from './checkout-slice'
-import { noteOrderTold, setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
+import { setIsSettling, setNotice, type PaymentNotice } from './payment-slice'
 import type { PaymentOutcome } from './settle-payments'
 
 /** There is no order for what was paid, and another payment wouldn't bring one. Gives whether the shopper had it. */
@@ -57,9 +57,7 @@ export const presentOutcome =
       const { orderId, customerId, otherReference: reference } = outcome
       void dispatch(noteOrderSeen(basketId, orderId))
       // Several may have waited for it in this tab: the last hear of it when its notice was closed already.
-      const { toldOrders, shownReferences } = getState().payment
-      const isKnown = toldOrders.includes(orderId) && (!reference || shownReferences.includes(reference))
-      dispatch(noteOrderTold(orderId))
+      const isKnown = !reference && getState().payment.toldOrders.includes(orderId)
       const notice: PaymentNotice = reference
         ? { type: 'placedTwice', orderId, reference }
         : { type: 'placed', orderId }
